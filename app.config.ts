@@ -1,0 +1,50 @@
+import type { ConfigContext, ExpoConfig } from 'expo/config';
+// Lets this file import other TypeScript files.
+import 'tsx/cjs';
+import { fontFaces } from './plugins/fontFaces';
+
+const version = process.env.APP_VERSION || '1.0.0';
+
+export default ({ config }: ConfigContext): ExpoConfig => ({
+  ...config,
+  name: 'Tavenor',
+  slug: 'tavenor',
+  scheme: 'tavenor',
+  version,
+  orientation: 'portrait',
+  userInterfaceStyle: 'automatic',
+  icon: './src/assets/images/app-icon.png',
+  platforms: ['android', 'ios', 'web'],
+  android: {
+    package: process.env.ANDROID_PACKAGE || 'com.tavenor.app',
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    adaptiveIcon: {
+      foregroundImage: './src/assets/images/adaptive-icon-foreground.png',
+      monochromeImage: './src/assets/images/adaptive-icon-monochrome.png',
+      backgroundColor: '#1E96EC',
+    },
+  },
+  plugins: [
+    ['expo-font', { android: { fonts: fontFaces } }],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/images/splash-icon.png', imageWidth: 180, backgroundColor: '#1472D9' },
+    ],
+    [
+      'expo-notifications',
+      { icon: './src/assets/images/notification-icon.png', color: '#26BFFF', defaultChannel: 'default' },
+    ],
+  ],
+  web: { output: 'single', bundler: 'metro', favicon: './src/assets/images/favicon.png' },
+  // What `ENV` gives to the app.
+  extra: {
+    API_BASE_URL: process.env.API_BASE_URL,
+    API_TIMEOUT: process.env.API_TIMEOUT,
+    APP_NAME: 'Tavenor',
+    APP_VERSION: version,
+    GOOGLE_MAPS_API_KEY: process.env.GOOGLE_MAPS_API_KEY,
+    USER_MANUAL_GUIDE_URL: process.env.USER_MANUAL_GUIDE_URL,
+    SCHOOL_PHONE: process.env.SCHOOL_PHONE,
+    FCM_SENDER_ID: process.env.FCM_SENDER_ID,
+  },
+});

@@ -1,0 +1,18 @@
+// A day ahead of UTC for part of the night, as in the school: a UTC day used by mistake shows.
+process.env.TZ = 'Asia/Yangon';
+
+module.exports = {
+  preset: 'jest-expo/android',
+  testMatch: ['<rootDir>/{src,school,tests,plugins}/**/*.test.{ts,tsx}'],
+  setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@school/(.*)$': '<rootDir>/school/$1',
+    '^@tests/(.*)$': '<rootDir>/tests/$1',
+    // The package's other build is in a form that jest does not read.
+    '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+  },
+  transformIgnorePatterns: [
+    'node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|expo|@expo|@react-navigation|lucide-react-native|hono|axios|i18next|react-i18next)|@expo-google-fonts)',
+  ],
+};

@@ -1,0 +1,82 @@
+import { copyFileSync, existsSync, mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
+import schoolIcons from '../src/core/schoolIcons.json';
+
+type Manifest = AndroidConfig.Manifest.AndroidManifest;
+type LauncherEntry = { name: string; icon?: string };
+
+const LAUNCHER = 'android.intent.category.LAUNCHER';
+const launcherFilter = {
+  action: [{ $: { 'android:name': 'android.intent.action.MAIN' } }],
+  category: [{ $: { 'android:name': LAUNCHER } }],
+};
+
+/**
+ * Moves the app's place on the home screen from the main activity to aliases of it, of which one is shown at a time.
+ * So the activity stays reachable for notifications and links, whichever icon is shown.
+ */
+export function addLauncherEntries(manifest: Manifest, schoolEntries: LauncherEntry[]): Manifest {
+  const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
+  const mainActivity = AndroidConfig.Manifest.getMainActivityOrThrow(manifest);
+  mainActivity['intent-filter'] = mainActivity['intent-filter']?.filter(
+    ({ category }) => !category?.some(({ $ }) => $['android:name'] === LAUNCHER),
+  );
+
+  // modules/launcher-icon knows the app's own entry by this name.
+  const entries: LauncherEntry[] = [{ name: '.AppLauncher' }, ...schoolEntries];
+  const others = application['activity-alias']?.filter(
+    ({ $ }) => !entries.some(({ name }) => name === $?.['android:name']),
+  );
+  application['activity-alias'] = [
+    ...(others ?? []),
+    ...entries.map(({ name, icon }, index) => ({
+      $: {
+        'android:name': name,
+        'android:targetActivity': '.MainActivity',
+        'android:enabled': index === 0 ? ('true' as const) : ('false' as const),
+        'android:exported': 'true' as const,
+        ...(icon && { 'android:icon': `@mipmap/${icon}` }),
+      },
+      'intent-filter': [launcherFilter],
+    })),
+  ];
+  return manifest;
+}
+
+/**
+ * Declares the launcher entries of src/core/schoolIcons.json, each with the picture src/assets/images/<icon>.png or,
+ * without one, the app's own icon. An entry that was once published must stay in the table: a phone that shows it would
+ * lose the app's icon with the update.
+ */
+const withLauncherEntries: ConfigPlugin = (config) => {
+  const pictureOf = (iconName: string) => join('src/assets/images', `${iconName}.png`);
+  const resourceOf = (iconName: string) => iconName.replaceAll('-', '_');
+  const icons = Object.entries(schoolIcons.launcherEntries);
+
+  const withEntries = withAndroidManifest(config, (manifest) => {
+    const { projectRoot } = manifest.modRequest;
+    const entries = icons.map(([icon, name]) => ({
+      name,
+      icon: existsSync(join(projectRoot, pictureOf(icon))) ? resourceOf(icon) : undefined,
+    }));
+    manifest.modResults = addLauncherEntries(manifest.modResults, entries);
+    return manifest;
+  });
+
+  return withDangerousMod(withEntries, [
+    'android',
+    (android) => {
+      const { projectRoot, platformProjectRoot } = android.modRequest;
+      const resources = join(platformProjectRoot, 'app/src/main/res/mipmap-xxxhdpi');
+      mkdirSync(resources, { recursive: true });
+      for (const [icon] of icons) {
+        const picture = join(projectRoot, pictureOf(icon));
+        if (existsSync(picture)) copyFileSync(picture, join(resources, `${resourceOf(icon)}.png`));
+      }
+      return android;
+    },
+  ]);
+};
+
+export default withLauncherEntries;

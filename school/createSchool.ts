@@ -1,0 +1,137 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { addAttendance } from './attendance';
+import { addClasses } from './classes';
+import type { SchoolEnv, SchoolFrame } from './frame';
+import { addNotifications } from './notifications';
+import { createPeople } from './people';
+import { addSignIn } from './signIn';
+
+/** Each feature adds its routes and keeps its own records. */
+const FEATURES: ((frame: SchoolFrame) => void)[] = [addAttendance, addClasses, addNotifications];
+
+export type ServerName = 'controlPlane' | 'api';
+
+/** A request as it arrived; `path` has no base path and no query, a form's files show as their names. */
+export type LoggedRequest = {
+  server: ServerName;
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+};
+
+type Override = { status?: number; body?: unknown; delayMs?: number; isDropped?: boolean; timesLeft: number };
+
+export type SchoolOptions = {
+  /** Where the school's server is reached by whoever sent the request. */
+  apiBaseUrl?: (request: Request) => string;
+  now?: () => Date;
+};
+
+const BASE_PATH = '/api/v1';
+
+async function readBody(request: Request): Promise<unknown> {
+  const type = request.headers.get('Content-Type') ?? '';
+  if (type.includes('multipart/form-data')) {
+    const entries = [...((await request.formData()) as unknown as Iterable<[string, string | File]>)];
+    return Object.fromEntries(entries.map(([name, value]) => [name, typeof value === 'string' ? value : value.name]));
+  }
+  const text = await request.text();
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return text;
+  }
+}
+
+/** A fresh school: a control plane and a school server that answer like the real ones and remember what they are told. */
+export function createSchool(options: SchoolOptions = {}) {
+  const { apiBaseUrl = () => `http://api.sample.school${BASE_PATH}/`, now = () => new Date() } = options;
+  const settings = {
+    /** What the start-up check answers; only the JSON value false opens the public directory. */
+    isSignInRequired: true as unknown,
+    /** What the update check answers. */
+    update: { latest_version: '1.0.0', needs_update: false, force_update: false, store_url: '', update_message: '' },
+  };
+  const servers = { controlPlane: new Hono<SchoolEnv>(), api: new Hono<SchoolEnv>() };
+  const people = createPeople();
+  const requests: LoggedRequest[] = [];
+  const overrides = new Map<string, Override>();
+
+  servers.controlPlane.post('/api/app/initial', (c) => c.json({ is_auth: settings.isSignInRequired }));
+  servers.controlPlane.get('/api/app/version-check', (c) => c.json({ status: 'success', data: settings.update }));
+  const frame: SchoolFrame = { ...servers, people, now };
+  const signIn = addSignIn(frame, { apiBaseUrl });
+  for (const addFeature of FEATURES) addFeature(frame);
+
+  const setOverride = (route: string, override: Omit<Override, 'timesLeft'>, times = Number.POSITIVE_INFINITY) => {
+    overrides.set(route, { ...overrides.get(route), ...override, timesLeft: times });
+  };
+
+  const answer = async (server: ServerName, request: Request): Promise<Response | 'dropped'> => {
+    const url = new URL(request.url);
+    const path = url.pathname.startsWith(BASE_PATH) ? url.pathname.slice(BASE_PATH.length) : url.pathname;
+    requests.push({
+      server,
+      method: request.method,
+      path,
+      query: Object.fromEntries(url.searchParams),
+      headers: Object.fromEntries(request.headers),
+      body: await readBody(request.clone()),
+    });
+    const override = overrides.get(`${request.method} ${path}`);
+    if (override && override.timesLeft > 0) {
+      override.timesLeft -= 1;
+      if (override.delayMs) await new Promise((resolve) => setTimeout(resolve, override.delayMs));
+      if (override.isDropped) return 'dropped';
+      if (override.status) return Response.json(override.body ?? {}, { status: override.status });
+    }
+    return servers[server].fetch(new Request(new URL(path + url.search, url.origin), request));
+  };
+
+  const allowOrigins = cors({
+    origin: '*',
+    allowHeaders: ['Authorization', 'Content-Type', 'Accept', 'Cache-Control', 'X-Platform', 'X-App-Version'],
+    allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
+  });
+  const front = (server: ServerName) => {
+    const app = new Hono();
+    app.use(allowOrigins);
+    app.all('*', async (c) => {
+      const reply = await answer(server, c.req.raw);
+      if (reply !== 'dropped') return new Response(reply.body, reply);
+      // Over a real connection the caller's socket is cut; in the same process the request fails.
+      const { incoming } = (c.env ?? {}) as { incoming?: { socket: { destroy(): void } } };
+      if (!incoming) throw new TypeError('Network request failed');
+      incoming.socket.destroy();
+      return c.body(null);
+    });
+    app.onError((error) => {
+      throw error;
+    });
+    return app;
+  };
+
+  return {
+    settings,
+    people,
+    requests,
+    ...signIn,
+    fronts: { controlPlane: front('controlPlane'), api: front('api') },
+    /** The requests that reached a route, such as "POST /auth/refresh". */
+    requestsTo: (route: string) => requests.filter(({ method, path }) => `${method} ${path}` === route),
+    /** Puts an answer in place of the school's own, for good or for some times. */
+    reply: (route: string, status: number, body: unknown, times?: number) =>
+      setOverride(route, { status, body }, times),
+    /** Answers late. */
+    delay: (route: string, delayMs: number) => setOverride(route, { delayMs }),
+    /** Cuts the connection in place of an answer. */
+    drop: (route: string, times?: number) => setOverride(route, { isDropped: true }, times),
+    /** Answers like the school again. */
+    restore: (route: string) => overrides.delete(route),
+  };
+}
+
+export type School = ReturnType<typeof createSchool>;

@@ -1,0 +1,101 @@
+export type Student = { id: number; name: string; student_id: string; roll_no: string; classId: number };
+export type Employee = { id: number; name: string; department: string };
+export type SchoolClass = { id: number; name: string; grade: string; section: string; teacherId: number };
+
+export type Membership = { id: string; role: string };
+export type Account = {
+  id: number;
+  name: string;
+  email: string;
+  phone: string;
+  password: string;
+  mustChangePassword?: boolean;
+  memberships: Membership[];
+  /** The children of a guardian; the first is the primary one. */
+  childIds: number[];
+  /** The record of a teacher or a member of the staff. */
+  employeeId?: number;
+};
+
+export const SAMPLE_PASSWORD = 'tavenor-sample';
+export const SCHOOL = { id: 1, name: 'Padauk Garden School', code: 'PGS', logo: '' };
+
+const CLASS_NAMES = ['Grade 2 A', 'Grade 3 A', 'Grade 5 B', 'Grade 7 A', 'Grade 9 A', 'Grade 10 C'];
+
+const TEACHERS = [
+  ['U Kyaw Zin Htet', 'Mathematics'],
+  ['Daw Su Su Hlaing', 'English'],
+  ['Daw Nilar Win', 'Science'],
+  ['U Aung Ko Latt', 'History'],
+  ['Daw Ei Phyu Sin', 'Myanmar'],
+  ['U Thet Naing Oo', 'Geography'],
+  ['Daw Moe Moe Khaing', 'Art'],
+  ['U Zaw Lin Tun', 'Sports'],
+] as const;
+
+const STAFF = [
+  ['Ma Thandar Win', 'Office'],
+  ['Ko Nay Lin', 'Library'],
+  ['Ma Yu Ya Aung', 'Finance'],
+  ['Ko Htun Htun', 'Transport'],
+  ['Ma Khaing Zar', 'Clinic'],
+] as const;
+
+const GIVEN_NAMES = [
+  'Aye Chan', 'Min Khant', 'Thiri', 'Kaung Myat', 'Hnin Wutyi', 'Zwe Pyae', 'May Thu', 'Pyae Sone', 'Ei Mon',
+  'Htet Aung', 'Su Myat', 'Nay Chi', 'Ye Yint', 'Khin Lay', 'Swan Htet', 'Yoon Nadi', 'Thant Zin', 'Chaw Su',
+] as const; // biome-ignore format: one list of names
+const LAST_NAMES = ['Kyaw', 'Win', 'Oo', 'Naing', 'Htun', 'Aung', 'Phyo'] as const;
+
+const STUDENTS_A_CLASS = 16;
+
+const pick = <Item>(items: readonly Item[], index: number) => items[index % items.length] as Item;
+
+/** Everybody at the school. Each call gives a new set, so that one test cannot change another's people. */
+export function createPeople() {
+  const classes: SchoolClass[] = CLASS_NAMES.map((name, index) => ({
+    id: index + 11,
+    name,
+    grade: name.slice(0, name.lastIndexOf(' ')),
+    section: name.slice(name.lastIndexOf(' ') + 1),
+    // The third class is that of the teacher who signs in as "teacher@".
+    teacherId: 201 + ((index + 6) % TEACHERS.length),
+  }));
+  const students: Student[] = classes.flatMap(({ id: classId }, classIndex) =>
+    Array.from({ length: STUDENTS_A_CLASS }, (_, seat) => {
+      const number = classIndex * STUDENTS_A_CLASS + seat;
+      return {
+        id: 1001 + number,
+        name: `${pick(GIVEN_NAMES, number * 5 + classIndex)} ${pick(LAST_NAMES, number + classIndex * 3)}`,
+        student_id: `PGS-${1001 + number}`,
+        roll_no: String(seat + 1),
+        classId,
+      };
+    }),
+  );
+  const teachers: Employee[] = TEACHERS.map(([name, department], index) => ({ id: 201 + index, name, department }));
+  const staff: Employee[] = STAFF.map(([name, department], index) => ({ id: 301 + index, name, department }));
+
+  const account = (id: number, name: string, login: string, roles: string[], more: Partial<Account> = {}): Account => ({
+    id,
+    name,
+    email: `${login}@sample.school`,
+    phone: `0920000000${id}`,
+    password: SAMPLE_PASSWORD,
+    memberships: roles.map((role) => ({ id: `m-${id}-${role}`, role })),
+    childIds: [],
+    ...more,
+  });
+  const accounts: Account[] = [
+    account(1, 'Daw Khin Mar Aye', 'guardian', ['parent'], { phone: '09123456789', childIds: [1035, 1003] }),
+    account(2, 'U Kyaw Zin Htet', 'teacher', ['teacher'], { employeeId: 201 }),
+    account(3, 'Ma Thandar Win', 'staff', ['staff'], { employeeId: 301 }),
+    account(4, 'U Soe Moe Thu', 'admin', ['admin']),
+    account(5, 'Daw Su Su Hlaing', 'both', ['teacher', 'parent'], { employeeId: 202, childIds: [1020] }),
+    account(6, 'Ko Min Thu', 'new', ['parent'], { childIds: [1050], mustChangePassword: true }),
+  ];
+
+  return { accounts, classes, students, teachers, staff };
+}
+
+export type People = ReturnType<typeof createPeople>;

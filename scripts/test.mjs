@@ -1,0 +1,72 @@
+import { spawn } from 'node:child_process';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { installBrowser, installPackages } from './install.mjs';
+
+installPackages();
+process.env.CHROME_PATH = installBrowser();
+
+const RESULTS = 'test-results';
+rmSync(RESULTS, { recursive: true, force: true });
+mkdirSync(RESULTS, { recursive: true });
+
+// The browser tests serve this build and put each test's own sample school in place of this address.
+const buildEnv = { API_BASE_URL: 'http://control.sample.school/api/v1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+const readJson = (file) => {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch {
+    return undefined;
+  }
+};
+const countOfJest = () => {
+  const { numPassedTests, numFailedTests } = readJson(`${RESULTS}/units.json`) ?? {};
+  return { passed: numPassedTests ?? 0, failed: numFailedTests ?? 0 };
+};
+const countOfPlaywright = () => {
+  const { stats } = readJson(`${RESULTS}/journeys.json`) ?? {};
+  return { passed: (stats?.expected ?? 0) + (stats?.flaky ?? 0), failed: stats?.unexpected ?? 0 };
+};
+
+const total = { passed: 0, failed: 0 };
+
+/** Runs a command quietly; what it printed is shown when it fails. */
+function run(title, command, { env, count } = {}) {
+  const startedAt = Date.now();
+  return new Promise((resolve) => {
+    let output = '';
+    const child = spawn(command, { shell: true, env: { ...process.env, ...env }, stdio: ['ignore', 'pipe', 'pipe'] });
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (output += text));
+    child.on('close', (code) => {
+      const seconds = Math.round((Date.now() - startedAt) / 1000);
+      const { passed, failed } = count?.() ?? { passed: code === 0 ? 1 : 0, failed: 0 };
+      total.passed += passed;
+      total.failed += code === 0 ? failed : Math.max(1, failed);
+      console.log(`${code === 0 ? '✓' : '✗'} ${title} (${seconds} s)`);
+      if (code !== 0) console.log(`\n${output}\n${title}: ${command}\n`);
+      resolve(code === 0);
+    });
+  });
+}
+
+const bundleAndBrowse = async () => {
+  const isBuilt = await run('bundle for the browser', `npx expo export --platform web --output-dir ${RESULTS}/web`, {
+    env: buildEnv,
+  });
+  if (isBuilt) await run('journeys in the browser', 'npx playwright test', { count: countOfPlaywright });
+};
+
+await Promise.all([
+  run('types on the phone', 'npx tsc -p tsconfig.json'),
+  run('types in the browser', 'npx tsc -p tsconfig.web.json'),
+  run('format and lint', 'npx biome ci --error-on-warnings'),
+  run('Android project', 'node scripts/check-android.mjs', { env: buildEnv }),
+]);
+await run('unit and component tests', `npx jest --json --outputFile=${RESULTS}/units.json`, { count: countOfJest });
+await bundleAndBrowse();
+await run('bundle for Android', `npx expo export --platform android --output-dir ${RESULTS}/android`, {
+  env: buildEnv,
+});
+
+console.log(`\n${total.passed} passed, ${total.failed} failed`);
+process.exit(total.failed === 0 ? 0 : 1);

@@ -1,0 +1,2 @@
+/** A phone draws its own alerts. */
+export const AlertHost = () => null;

@@ -1,0 +1,40 @@
+import type { AlertButton, ShowAlert } from './alertTypes';
+
+export type OpenAlert = { id: number; title: string; message?: string; buttons: AlertButton[]; cancelable: boolean };
+
+let queue: OpenAlert[] = [];
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+const changeQueue = (next: OpenAlert[]) => {
+  queue = next;
+  for (const listener of listeners) listener();
+};
+
+/** What `AlertHost` draws: the first alert in the queue. */
+export const alertQueue = {
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+  first: () => queue[0],
+  close(alert: OpenAlert, button?: AlertButton) {
+    // Two taps on one button must not press it twice.
+    if (queue[0] !== alert) return;
+    changeQueue(queue.slice(1));
+    button?.onPress?.();
+  },
+};
+
+/** The browser's Alert draws nothing, so `AlertHost` draws this one. */
+export const showAlert: ShowAlert = (title, message, buttons, options) =>
+  changeQueue([
+    ...queue,
+    {
+      id: ++lastId,
+      title,
+      message,
+      buttons: buttons?.length ? buttons : [{ text: 'OK' }],
+      cancelable: options?.cancelable ?? true,
+    },
+  ]);

@@ -1,0 +1,2 @@
+/** A browser has no second thread for animated values. */
+export const hasNativeDriver: boolean = false;

@@ -1,0 +1,59 @@
+import { test as base, type Page } from '@playwright/test';
+import type { School } from '../school/createSchool';
+import { SAMPLE_PASSWORD } from '../school/people';
+import { serveSchool } from '../school/serve';
+import { serveApp } from './appServer';
+
+export { expect } from '@playwright/test';
+
+type Fixtures = {
+  /** A school of this test's own. */
+  school: School;
+  /** The address of the app that speaks to it. */
+  app: string;
+  /** Opens the app signed in as one of the sample school's people: "guardian", "teacher", "staff", "admin", "both". */
+  openAs: (login: string) => Promise<void>;
+};
+
+/** Each test gets a fresh school on ports of its own, with the built app beside it. */
+export const test = base.extend<Fixtures & { servers: { school: School; app: string } }>({
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads which fixtures are needed from this pattern.
+  servers: async ({}, use) => {
+    const { school, ports, close } = await serveSchool();
+    const app = await serveApp(`http://127.0.0.1:${ports.controlPlane}/`);
+    await use({ school, app: app.address });
+    await Promise.all([close(), app.close()]);
+  },
+  school: ({ servers }, use) => use(servers.school),
+  app: ({ servers }, use) => use(servers.app),
+  openAs: async ({ page, app }, use) => {
+    await use(async (login) => {
+      await skipOnboarding(page);
+      await page.goto(app);
+      await signIn(page, `${login}@sample.school`);
+    });
+  },
+});
+
+/** As on a phone where the app has been opened before. */
+export const skipOnboarding = (page: Page) =>
+  page.addInitScript(() => localStorage.setItem('@onboarding_completed', 'true'));
+
+export async function signIn(page: Page, login: string, password = SAMPLE_PASSWORD) {
+  await page.getByPlaceholder('Email or Phone').fill(login);
+  await page.getByPlaceholder('Password').fill(password);
+  await page.getByRole('button', { name: 'LOGIN' }).click();
+}
+
+/** Pulls the list under the finger down. */
+export async function pullToRefresh(page: Page) {
+  await page.evaluate(() => {
+    const target = document.elementFromPoint(195, 420) ?? document.body;
+    const touch = (pageY: number) =>
+      new Touch({ identifier: 1, target, pageX: 195, pageY, clientX: 195, clientY: pageY });
+    const send = (type: string, pageY: number, touches: Touch[]) =>
+      target.dispatchEvent(new TouchEvent(type, { bubbles: true, touches, changedTouches: [touch(pageY)] }));
+    send('touchstart', 300, [touch(300)]);
+    send('touchend', 500, []);
+  });
+}

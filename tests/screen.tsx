@@ -1,0 +1,66 @@
+import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { StudentProvider } from '@/core/StudentContext';
+import { appRoutes } from '@/navigation/appRoutes';
+import { RouteStack } from '@/navigation/RouteStack';
+import { ThemeProvider } from '@/theme';
+import { signInAs } from './signInAs';
+
+export { signInAs };
+
+const phone = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 24, left: 0, right: 0, bottom: 0 } };
+
+/**
+ * Shows one screen with everything around it that the app gives it. Other routes show as "Route Name {params}",
+ * so a test sees where a tap leads.
+ */
+export async function renderScreen<Params extends object>(
+  // biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own route.
+  Screen: ComponentType<any>,
+  params?: Params,
+  { as: login }: { as?: string } = {},
+) {
+  if (login) await signInAs(login);
+  const others = Object.keys(appRoutes).map((name) => [
+    name,
+    {
+      getComponent:
+        () =>
+        ({ route }: { route: { params?: ParamListBase } }) => (
+          <Text>{['Route', name, route.params && JSON.stringify(route.params)].filter(Boolean).join(' ')}</Text>
+        ),
+    },
+  ]);
+  const routes = { ...Object.fromEntries(others), ScreenUnderTest: { getComponent: () => Screen } };
+  render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <ThemeProvider>
+        <StudentProvider>
+          <NavigationContainer
+            initialState={{ routes: [{ name: 'ScreenUnderTest', params }] }}
+            navigationInChildEnabled
+          >
+            <RouteStack routes={routes} initialRouteName="ScreenUnderTest" />
+          </NavigationContainer>
+        </StudentProvider>
+      </ThemeProvider>
+    </SafeAreaProvider>,
+  );
+  // The theme is read from the store before anything is drawn.
+  await act(async () => {});
+}
+
+/** Pulls the screen's list down. */
+export function pullToRefresh() {
+  const list = screen.UNSAFE_root.findAll(
+    (node) => node.props.refreshControl && node.props.scrollEventThrottle !== -1,
+  )[0];
+  if (!list) throw new Error('Nothing on this screen can be pulled down');
+  return act(async () => list.props.refreshControl.props.onRefresh());
+}
+
+/** Presses something by its label, as a person or a screen reader finds it. */
+export const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));

@@ -1,0 +1,43 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createSchool, type School } from '@school/createSchool';
+import axios from 'axios';
+import * as SecureStore from 'expo-secure-store';
+import 'react-native-gesture-handler/jestSetup';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('expo-secure-store', () => {
+  const values = new Map<string, string>();
+  return {
+    getItemAsync: async (name: string) => values.get(name) ?? null,
+    setItemAsync: async (name: string, value: string) => void values.set(name, value),
+    deleteItemAsync: async (name: string) => void values.delete(name),
+    clear: () => values.clear(),
+  };
+});
+jest.mock('@/platform/buildSettings', () => ({
+  readBuildSettings: () => ({ API_BASE_URL: 'http://control.sample.school/api/v1' }),
+}));
+
+// No push service reaches a test: it delivers messages itself, as a script does in the browser.
+jest.mock('@/platform/push', () => jest.requireActual('@/platform/push.web'));
+
+declare global {
+  /** A fresh school for each test; the app reaches it by `fetch` in the same process. */
+  var school: School;
+}
+
+// The adapter is chosen when a client is made, so it is named before any of them exists.
+axios.defaults.adapter = 'fetch';
+
+beforeEach(async () => {
+  globalThis.school = createSchool();
+  globalThis.fetch = (async (input: Request | string | URL, init?: RequestInit) => {
+    const request = new Request(input, init);
+    const isControlPlane = new URL(request.url).hostname === 'control.sample.school';
+    return globalThis.school.fronts[isControlPlane ? 'controlPlane' : 'api'].fetch(request);
+  }) as typeof fetch;
+  await AsyncStorage.clear();
+  (SecureStore as unknown as { clear(): void }).clear();
+});

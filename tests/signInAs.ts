@@ -1,0 +1,9 @@
+import { normalizeAppSessionRole } from '@/core/roles';
+import { saveUserSession } from '@/core/session';
+import type { AppRole } from '@/core/types';
+
+/** Signs in as somebody of the sample school, without the sign-in screen. */
+export async function signInAs(login: string) {
+  const session = school.signIn(login.includes('@') ? login : `${login}@sample.school`);
+  await saveUserSession(session, normalizeAppSessionRole(session.user_type) as AppRole);
+}
