@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { useProfile } from '@/core/useProfile';
+import { useTheme } from '@/theme';
+import { getUserInitials } from './contactHelpers';
+import { HeaderAvatar } from './HeaderAvatar';
+import { HeaderNotificationBell } from './HeaderNotificationBell';
+import { TabHeaderBar } from './TabHeaderBar';
+
+type AdminTabScreenHeaderProps = {
+  title: string;
+  backgroundColor?: string;
+  /** Stands before the bell. */
+  trailingAction?: ReactNode;
+};
+
+/** The bar above an administrator's tab. */
+export function AdminTabScreenHeader({ title, backgroundColor, trailingAction }: AdminTabScreenHeaderProps) {
+  const { colors } = useTheme();
+  const navigation = useNavigation();
+  const { profile } = useProfile();
+  const barColor = backgroundColor ?? colors.primary;
+  return (
+    <TabHeaderBar title={title} backgroundColor={barColor}>
+      {trailingAction}
+      <HeaderNotificationBell role="admin" />
+      <HeaderAvatar
+        initials={profile?.name ? getUserInitials(profile.name) : 'A'}
+        barColor={barColor}
+        label="Profile"
+        onPress={() => navigation.navigate('AdminProfile')}
+      />
+    </TabHeaderBar>
+  );
+}

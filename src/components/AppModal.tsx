@@ -1,0 +1,26 @@
+import { useLayoutEffect } from 'react';
+import { Modal, type ModalProps } from 'react-native';
+import { beginInteraction } from '@/platform/interactions';
+
+/** The toolkit's fades and slides take this long at most. */
+const ANIMATION_MS = 250;
+
+const announceAnimation = () => {
+  setTimeout(beginInteraction(), ANIMATION_MS);
+};
+
+type Props = ModalProps & { visible: boolean; onRequestClose: () => void };
+
+/**
+ * The toolkit's modal, over the whole screen with its system bars. It announces its coming and going, so that what has
+ * to wait for it does: a picture tapped in a drawer opens when the drawer has gone.
+ */
+export function AppModal(props: Props) {
+  const { visible } = props;
+  useLayoutEffect(() => {
+    if (!visible) return;
+    announceAnimation();
+    return announceAnimation;
+  }, [visible]);
+  return <Modal transparent statusBarTranslucent navigationBarTranslucent {...props} />;
+}

@@ -1,0 +1,18 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { useTheme } from '@/theme';
+
+/** Takes the place of what a screen shows until its data are there. */
+export function LoadingView({ color }: { color?: string }) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  return (
+    <View style={styles.space}>
+      <ActivityIndicator size="large" color={color ?? colors.primary} aria-label={t('common.loading')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  space: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+});

@@ -1,0 +1,85 @@
+import { Pressable, View } from 'react-native';
+import {
+  FontFamily,
+  FontSize,
+  getScreenDimensions,
+  Radius,
+  Shadows,
+  Spacing,
+  styleFactory,
+  type ThemeColors,
+  useTheme,
+} from '@/theme';
+import { AppText } from './AppText';
+import { GradientFill } from './GradientFill';
+import type { IconDrawing } from './IconDrawing';
+
+// Three to a row, between the margins of the screen and with two gaps.
+const TILE_WIDTH = Math.floor((getScreenDimensions().width - 2 * Spacing.md - 2 * Spacing.sm) / 3);
+
+type MenuCardProps = {
+  icon: IconDrawing;
+  label: string;
+  /** From top to bottom. Without them the tile is plain, with the icon in a ring. */
+  gradientColors?: readonly string[];
+  /** The ring and the icon of a plain tile. */
+  iconBgColor?: string;
+  onPress?: () => void;
+};
+
+/** A square tile of a menu. It grows when its label needs more lines or the font is enlarged. */
+export function MenuCard({ icon: Icon, label, gradientColors, iconBgColor, onPress }: MenuCardProps) {
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const hasGradient = !!gradientColors?.length;
+  const iconColor = hasGradient ? colors.white : (iconBgColor ?? colors.primary);
+  return (
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>
+      {hasGradient ? (
+        <View style={styles.gradient}>
+          <GradientFill colors={gradientColors} />
+        </View>
+      ) : null}
+      <View style={[styles.ring, hasGradient && styles.ringOnGradient, { borderColor: iconColor }]}>
+        <Icon size={28} color={iconColor} />
+      </View>
+      <AppText style={[styles.label, hasGradient && styles.labelOnGradient]} numberOfLines={2}>
+        {label}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const createStyles = styleFactory((colors: ThemeColors) => ({
+  tile: {
+    width: TILE_WIDTH,
+    minHeight: TILE_WIDTH,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.sm,
+    padding: Spacing.sm,
+    borderRadius: Radius.lg,
+    backgroundColor: colors.cardBackground,
+    ...Shadows.level1,
+  },
+  pressed: { opacity: 0.7 },
+  gradient: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, borderRadius: Radius.lg, overflow: 'hidden' },
+  ring: {
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    borderWidth: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.cardBackground,
+  },
+  ringOnGradient: { backgroundColor: 'rgba(255, 255, 255, 0.2)' },
+  label: {
+    fontFamily: FontFamily.medium,
+    fontSize: FontSize.xs,
+    lineHeight: 20,
+    color: colors.textSecondary,
+    textAlign: 'center',
+  },
+  labelOnGradient: { color: colors.white },
+}));

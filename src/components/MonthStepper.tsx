@@ -1,0 +1,73 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { FontFamily, FontWeight, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
+import { type Month, monthTitle, stepMonth } from './dates';
+
+type Props = {
+  month: Month;
+  onMonthChange: (month: Month) => void;
+  /** In place of the month's full name and year. */
+  title?: string;
+  titleIcon?: ReactNode;
+};
+
+/** The name of a month between the arrows that lead to the one before and the one after. */
+export function MonthStepper({ month, onMonthChange, title, titleIcon }: Props) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+
+  const renderArrow = (steps: 1 | -1, label: string) => {
+    const Arrow = steps > 0 ? ChevronRight : ChevronLeft;
+    return (
+      <Pressable
+        role="button"
+        aria-label={label}
+        onPress={() => onMonthChange(stepMonth(month, steps))}
+        hitSlop={moderateScale(6)}
+        style={({ pressed }) => [styles.arrow, pressed && styles.pressed]}
+      >
+        <Arrow size={moderateScale(20)} color={colors.textPrimary} />
+      </Pressable>
+    );
+  };
+
+  return (
+    <View style={styles.row}>
+      {renderArrow(-1, t('announcement.previousMonth'))}
+      <View style={styles.title}>
+        <AppText style={styles.titleText} role="heading">
+          {title ?? monthTitle(month, t)}
+        </AppText>
+        {titleIcon}
+      </View>
+      {renderArrow(1, t('announcement.nextMonth'))}
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  arrow: {
+    width: moderateScale(36),
+    height: moderateScale(36),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.full,
+    backgroundColor: colors.backgroundTertiary,
+  },
+  pressed: { opacity: 0.6 },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: moderateScale(4) },
+  titleText: {
+    flexShrink: 1,
+    textAlign: 'center',
+    color: colors.textPrimary,
+    fontFamily: FontFamily.semiBold,
+    fontWeight: FontWeight.semiBold,
+    fontSize: moderateScale(16),
+  },
+}));

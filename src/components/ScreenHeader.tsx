@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+import { FontFamily, FontSize, FontWeight, moderateScale, useTheme } from '@/theme';
+import { AppText } from './AppText';
+import { type StackHeaderActions, StackHeaderBar } from './StackHeaderBar';
+
+type ScreenHeaderProps = StackHeaderActions & {
+  title: string;
+  subtitle?: string;
+  backgroundColor?: string;
+  gradientColors?: readonly string[];
+  showBackButton?: boolean;
+};
+
+/** The bar of a screen that was opened from another one. */
+export function ScreenHeader({ title, subtitle, backgroundColor, gradientColors, ...actions }: ScreenHeaderProps) {
+  const { colors, isDark } = useTheme();
+  const barColor = backgroundColor ?? (isDark ? colors.backgroundSecondary : colors.primary);
+  return (
+    <StackHeaderBar
+      {...actions}
+      colors={gradientColors ?? [barColor]}
+      title={
+        <>
+          <AppText role="heading" style={styles.title} numberOfLines={1}>
+            {title}
+          </AppText>
+          {subtitle ? (
+            <AppText style={styles.subtitle} numberOfLines={1}>
+              {subtitle}
+            </AppText>
+          ) : null}
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    fontFamily: FontFamily.bold,
+    fontWeight: FontWeight.bold,
+    fontSize: moderateScale(FontSize.lg),
+    color: '#FFFFFF',
+    textAlign: 'center',
+  },
+  subtitle: {
+    fontFamily: FontFamily.regular,
+    fontSize: moderateScale(FontSize.sm),
+    color: 'rgba(255, 255, 255, 0.9)',
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import type { AppRole } from '@/core/types';
+import { useProfile } from '@/core/useProfile';
+import { TeacherColors, useTheme } from '@/theme';
+import { getUserInitials } from './contactHelpers';
+import { HeaderAvatar } from './HeaderAvatar';
+import { HeaderNotificationBell } from './HeaderNotificationBell';
+import { TabHeaderBar } from './TabHeaderBar';
+
+const ACCOUNT_ROUTES = {
+  guardian: 'Settings',
+  teacher: 'TeacherProfile',
+  staff: 'StaffProfile',
+  admin: 'AdminProfile',
+} as const satisfies Record<AppRole, string>;
+
+type TabScreenHeaderProps = {
+  title: string;
+  userRole?: AppRole;
+  backgroundColor?: string;
+  /** Instead of opening the role's notifications. */
+  onNotificationPress?: () => void;
+  /** Instead of opening the role's account screen. */
+  onProfilePress?: () => void;
+};
+
+/** The bar above a tab. */
+export function TabScreenHeader({
+  title,
+  userRole = 'guardian',
+  backgroundColor,
+  onNotificationPress,
+  onProfilePress,
+}: TabScreenHeaderProps) {
+  const { colors } = useTheme();
+  const navigation = useNavigation();
+  const { profile } = useProfile();
+  const barColor = backgroundColor ?? (userRole === 'teacher' ? TeacherColors.headerBackground : colors.primary);
+  return (
+    <TabHeaderBar title={title} backgroundColor={barColor}>
+      <HeaderNotificationBell role={userRole} onPress={onNotificationPress} />
+      <HeaderAvatar
+        pictureUrl={profile?.avatar}
+        initials={getUserInitials(profile?.name)}
+        barColor={barColor}
+        label="Settings"
+        hint="Open settings"
+        onPress={onProfilePress ?? (() => navigation.navigate(ACCOUNT_ROUTES[userRole]))}
+      />
+    </TabHeaderBar>
+  );
+}

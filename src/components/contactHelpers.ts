@@ -1,0 +1,68 @@
+import { showAlert } from '@/platform/alert';
+import { readBuildSettings } from '@/platform/buildSettings';
+import { copyText } from '@/platform/clipboard';
+import { canOpenWebAddress, openContact, openWebAddress } from '@/platform/openUrl';
+
+export const USER_MANUAL_GUIDE_URL = String(readBuildSettings().USER_MANUAL_GUIDE_URL ?? '');
+
+const wordsOf = (name?: string | null) => (name ?? '').split(/\s+/).filter(Boolean);
+
+export function getUserInitials(name?: string | null): string {
+  const [first, second] = wordsOf(name);
+  if (!first) return 'U';
+  // Spread, since a letter may take two units of the text.
+  const letters = second ? [[...first][0], [...second][0]] : [...first].slice(0, 2);
+  return letters.join('').toUpperCase();
+}
+
+export const getDisplayName = (name?: string | null): string => wordsOf(name)[0] ?? 'User';
+
+export const sanitizePhoneNumber = (phoneNumber: string) => phoneNumber.replace(/[^\d+]/g, '');
+
+async function copyPhoneNumber(phoneNumber: string) {
+  const isCopied = await copyText(phoneNumber).catch(() => false);
+  if (isCopied) showAlert('Copied', 'Phone number copied to clipboard.');
+}
+
+export async function openPhoneDialer(phoneNumber: string): Promise<void> {
+  const number = sanitizePhoneNumber(phoneNumber);
+  if (!number) {
+    showAlert('Invalid Number', 'This phone number cannot be dialed.');
+    return;
+  }
+  // Some dialers only take a national number with its country code.
+  const attempts = number.startsWith('0') ? [number, `+95${number.slice(1)}`] : [number];
+  for (const attempt of attempts) {
+    try {
+      await openContact(`tel:${attempt}`);
+      return;
+    } catch {}
+  }
+  showAlert(
+    'Unable to Call',
+    `Could not open the phone dialer for ${phoneNumber}. Copy the number and dial manually?`,
+    [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Copy Number', onPress: () => void copyPhoneNumber(phoneNumber) },
+    ],
+  );
+}
+
+export async function openEmailComposer(address: string): Promise<void> {
+  const recipient = address.trim();
+  if (!recipient) return;
+  try {
+    await openContact(`mailto:${recipient}`);
+  } catch {
+    showAlert('Error', 'Failed to open email app. Please try again.');
+  }
+}
+
+export async function openUserManualGuide(): Promise<void> {
+  try {
+    if (!(await canOpenWebAddress(USER_MANUAL_GUIDE_URL))) throw new Error('Nothing opens this address');
+    await openWebAddress(USER_MANUAL_GUIDE_URL);
+  } catch {
+    showAlert('Unable to open link', USER_MANUAL_GUIDE_URL);
+  }
+}

@@ -1,0 +1,6 @@
+export * from './palettes';
+export * from './scaling';
+export { styleFactory } from './styleFactory';
+export { type ThemeColors, ThemeProvider, useTheme } from './ThemeProvider';
+export { Radius, Shadows, Spacing } from './tokens';
+export * from './typography';

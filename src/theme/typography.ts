@@ -1,0 +1,110 @@
+import { fontFace } from '@/platform/fonts';
+
+export const FontSize = {
+  xxs: 10,
+  xs: 10,
+  sm: 12,
+  base: 14,
+  md: 16,
+  lg: 18,
+  xl: 20,
+  '2xl': 24,
+  '3xl': 28,
+  '4xl': 32,
+  '5xl': 36,
+  '6xl': 48,
+  xsmall: 10,
+  small: 12,
+  medium: 16,
+  large: 18,
+  xlarge: 20,
+  xxl: 24,
+} as const;
+
+export const FontWeight = {
+  light: '300',
+  regular: '400',
+  medium: '500',
+  semiBold: '600',
+  bold: '700',
+  extraBold: '800',
+} as const;
+
+const displayRegular = fontFace('SF-Pro-Display-Regular');
+const displayMedium = fontFace('SF-Pro-Display-Medium');
+const displayBold = fontFace('SF-Pro-Display-Bold');
+const textRegular = fontFace('SF-Pro-Text-Regular');
+const textBold = fontFace('SF-Pro-Text-Bold');
+
+/** The names under which the font files are registered. There is no semibold file: bold stands in for it. */
+export const FontFamily = {
+  sfProDisplay: {
+    regular: displayRegular,
+    medium: displayMedium,
+    bold: displayBold,
+    semibold: displayBold,
+    semiBold: displayBold,
+    heavy: displayBold,
+  },
+  sfProText: {
+    regular: textRegular,
+    medium: fontFace('SF-Pro-Text-Medium'),
+    bold: textBold,
+    semibold: textBold,
+    semiBold: textBold,
+    heavy: textBold,
+    light: textRegular,
+  },
+  robotoCondensed: {
+    regular: fontFace('Roboto_Condensed-Regular'),
+    medium: fontFace('Roboto_Condensed-Medium'),
+    bold: fontFace('Roboto_Condensed-Bold'),
+    semibold: fontFace('Roboto_Condensed-Bold'),
+  },
+  recoleta: { regular: fontFace('Recoleta-RegularDEMO') },
+  regular: displayRegular,
+  light: displayRegular,
+  medium: displayMedium,
+  bold: displayBold,
+  semibold: displayBold,
+  semiBold: displayBold,
+  heavy: displayBold,
+  sfProDisplayRegular: displayRegular,
+  sfProDisplayMedium: displayMedium,
+  sfProDisplayBold: displayBold,
+  sfProDisplaySemibold: displayBold,
+} as const;
+
+export const defaultFontFamily = displayRegular;
+
+export function getFontFamily(family: keyof typeof FontFamily = 'sfProDisplay', weight = 'regular'): string {
+  const entry: string | Record<string, string> = FontFamily[family];
+  if (typeof entry === 'string') return entry;
+  return entry[weight] ?? entry.regular ?? defaultFontFamily;
+}
+
+const preset = (
+  fontFamily: string,
+  fontSize: number,
+  fontWeight: (typeof FontWeight)[keyof typeof FontWeight],
+  lineHeight: number,
+) => ({ fontFamily, fontSize, fontWeight, lineHeight });
+
+export const TextStyles = {
+  h1: preset(displayBold, FontSize['4xl'], FontWeight.bold, 40),
+  h2: preset(displayBold, FontSize['3xl'], FontWeight.bold, 36),
+  h3: preset(displayBold, FontSize['2xl'], FontWeight.bold, 32),
+  h4: preset(displayMedium, FontSize.xl, FontWeight.semiBold, 28),
+  h5: preset(displayMedium, FontSize.lg, FontWeight.semiBold, 24),
+  h6: preset(displayMedium, FontSize.md, FontWeight.semiBold, 22),
+  bodyLarge: preset(displayRegular, FontSize.md, FontWeight.regular, 24),
+  bodyMedium: preset(displayRegular, FontSize.base, FontWeight.regular, 20),
+  bodySmall: preset(displayRegular, FontSize.sm, FontWeight.regular, 18),
+  labelLarge: preset(displayMedium, FontSize.base, FontWeight.medium, 20),
+  labelMedium: preset(displayMedium, FontSize.sm, FontWeight.medium, 16),
+  labelSmall: preset(displayMedium, FontSize.xs, FontWeight.medium, 14),
+  button: preset(displayMedium, FontSize.base, FontWeight.medium, 20),
+  buttonLarge: preset(displayMedium, FontSize.md, FontWeight.medium, 24),
+  buttonSmall: preset(displayMedium, FontSize.sm, FontWeight.medium, 16),
+  caption: preset(displayRegular, FontSize.xs, FontWeight.regular, 14),
+} as const;
