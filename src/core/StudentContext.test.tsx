@@ -1,0 +1,60 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { signInAs } from '@tests/screen';
+import { store } from '@/platform/store';
+import { STORAGE_KEYS } from './config';
+import { StudentProvider, useStudentContext } from './StudentContext';
+import { logout } from './session';
+
+const STUDENTS = 'GET /guardian/students';
+const readStored = async () => JSON.parse((await store.getItem(STORAGE_KEYS.SELECTED_STUDENT)) ?? 'null');
+
+async function openApp() {
+  const { result } = renderHook(useStudentContext, { wrapper: StudentProvider });
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  return result;
+}
+
+const su = { id: 1, name: 'Su', is_primary: 0 };
+const min = { id: 2, name: 'Min', is_primary: 1 };
+const gone = { id: 9, name: 'Gone' };
+it.each([
+  { childIs: 'the primary one', listed: [su, min], stored: '', selected: min },
+  { childIs: 'the first', listed: [su, { ...min, is_primary: true }], stored: '', selected: su },
+  { childIs: 'the stored one', listed: [su, min], stored: JSON.stringify(su), selected: su },
+  { childIs: 'the stored one, though gone', listed: [su, min], stored: JSON.stringify(gone), selected: gone },
+  { childIs: 'the primary one after a damage', listed: [su, min], stored: '{broken', selected: min },
+  { childIs: 'none', listed: [], stored: '', selected: null },
+])('selects a child: $childIs', async ({ listed, stored, selected }) => {
+  await signInAs('guardian');
+  await store.setItem(STORAGE_KEYS.SELECTED_STUDENT, stored);
+  school.reply(STUDENTS, 200, { success: true, data: listed });
+  const context = await openApp();
+  expect(context.current).toMatchObject({ selectedStudent: selected, students: listed });
+  if (selected) expect(await readStored()).toEqual(selected);
+});
+
+it('keeps the child that was chosen when the app starts again', async () => {
+  await signInAs('guardian');
+  const context = await openApp();
+  const [first, second] = context.current.students;
+  expect(context.current.selectedStudent).toEqual(first);
+  await act(() => context.current.setSelectedStudent(second as typeof su));
+  expect(context.current.selectedStudent).toEqual(second);
+  expect((await openApp()).current.selectedStudent).toEqual(second);
+});
+
+it('chooses no child for the next guardian when the list comes after the sign-out', async () => {
+  await signInAs('guardian');
+  school.delay(STUDENTS, 100);
+  const { result } = renderHook(useStudentContext, { wrapper: StudentProvider });
+  await waitFor(() => expect(school.requestsTo(STUDENTS)).toHaveLength(1));
+  await act(logout);
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect([result.current.selectedStudent, await readStored()]).toEqual([null, null]);
+});
+
+it('asks for no children when the user is not a guardian', async () => {
+  await signInAs('teacher');
+  expect((await openApp()).current).toMatchObject({ selectedStudent: null, students: [] });
+  expect(school.requestsTo(STUDENTS)).toHaveLength(0);
+});

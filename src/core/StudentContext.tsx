@@ -1,0 +1,79 @@
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { store } from '@/platform/store';
+import { STORAGE_KEYS } from './config';
+import { rememberSession } from './currentSession';
+import { guardianAPI } from './guardianAPI';
+import { getActiveRole } from './session';
+import { parseStored } from './sessionStore';
+import type { SelectedStudent } from './types';
+
+export type StudentContextValue = {
+  selectedStudent: SelectedStudent | null;
+  students: SelectedStudent[];
+  isLoading: boolean;
+  isLoadingStudents: boolean;
+  setSelectedStudent: (student: SelectedStudent) => Promise<void>;
+  refreshSelectedStudent: () => Promise<void>;
+};
+
+const StudentContext = createContext<StudentContextValue | null>(null);
+
+const storeChoice = (student: SelectedStudent) => store.setItem(STORAGE_KEYS.SELECTED_STUDENT, JSON.stringify(student));
+
+const readChoice = async () => parseStored<SelectedStudent>(await store.getItem(STORAGE_KEYS.SELECTED_STUDENT));
+
+/** Holds the child whose data a guardian looks at, for all screens. Other roles have none. */
+export function StudentProvider({ children }: { children: ReactNode }) {
+  const [selectedStudent, showStudent] = useState<SelectedStudent | null>(null);
+  const [students, setStudents] = useState<SelectedStudent[]>([]);
+  const [isLoading, setIsLoading] = useState(true);
+
+  const refreshSelectedStudent = useCallback(async () => {
+    setIsLoading(true);
+    try {
+      if ((await getActiveRole()) === 'guardian') {
+        const isSameSession = rememberSession();
+        const { success, data } = await guardianAPI.getStudents();
+        const chosen = await readChoice();
+        // A reply that outlived its session must not choose a child for the next guardian.
+        if (success && data && isSameSession()) {
+          setStudents(data);
+          const student = chosen ?? data.find((child) => child.is_primary === 1) ?? data[0] ?? null;
+          if (student && !chosen) await storeChoice(student);
+          showStudent(student);
+        }
+      }
+    } catch {
+      // Screens show their own empty states.
+    }
+    setIsLoading(false);
+  }, []);
+
+  useEffect(() => {
+    void refreshSelectedStudent();
+  }, [refreshSelectedStudent]);
+
+  const setSelectedStudent = useCallback(async (student: SelectedStudent) => {
+    await storeChoice(student);
+    showStudent(student);
+  }, []);
+
+  const value = useMemo(
+    () => ({
+      selectedStudent,
+      students,
+      isLoading,
+      isLoadingStudents: isLoading,
+      setSelectedStudent,
+      refreshSelectedStudent,
+    }),
+    [selectedStudent, students, isLoading, setSelectedStudent, refreshSelectedStudent],
+  );
+  return <StudentContext.Provider value={value}>{children}</StudentContext.Provider>;
+}
+
+export function useStudentContext(): StudentContextValue {
+  const value = useContext(StudentContext);
+  if (!value) throw new Error('useStudentContext must be used within a StudentProvider');
+  return value;
+}

@@ -1,0 +1,3 @@
+export { handleApiError, isNetworkError } from './apiErrors';
+export { client, mainClient } from './client';
+export { STORAGE_KEYS } from './config';

@@ -1,0 +1,42 @@
+type FailedRequest = { message?: unknown; request?: unknown; response?: { status?: number; data?: unknown } };
+
+const failureOf = (error: unknown): FailedRequest => (error as FailedRequest | null | undefined) ?? {};
+const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** Only what the server says about a request that it refused. */
+export const serverMessageOf = (error: unknown) =>
+  textOf((failureOf(error).response?.data as { message?: unknown } | null | undefined)?.message);
+
+/** The server's explanation, else the failure's own, else "". */
+export function extractApiErrorMessage(error: unknown): string {
+  const failure = failureOf(error);
+  return serverMessageOf(failure) ?? textOf(failure.response?.data) ?? textOf(failure.message) ?? '';
+}
+
+export const isUnauthorizedApiError = (error: unknown) => failureOf(error).response?.status === 401;
+
+export const isAuthRelatedApiError = (error: unknown) =>
+  isUnauthorizedApiError(error) || /unauthenticated|unauthorized/i.test(extractApiErrorMessage(error));
+
+/** A request went out and nothing came back. */
+export const isNetworkError = (error: unknown) => !!failureOf(error).request && !failureOf(error).response;
+
+const TEXTS_BY_STATUS: Record<number, string> = {
+  401: 'Unauthorized. Please login again.',
+  403: 'Access forbidden',
+  404: 'Resource not found',
+  500: 'Server error. Please try again later.',
+};
+
+const DEFAULT_TEXTS: Record<number, string> = { 400: 'Invalid request', 422: 'Validation error' };
+
+export function handleApiError(error: unknown): string {
+  const failure = failureOf(error);
+  const status = failure.response?.status;
+  if (status === undefined) {
+    return isNetworkError(error)
+      ? 'No response from server. Check your internet connection.'
+      : textOf(failure.message) || 'An error occurred';
+  }
+  return TEXTS_BY_STATUS[status] ?? (serverMessageOf(failure) || (DEFAULT_TEXTS[status] ?? 'An error occurred'));
+}

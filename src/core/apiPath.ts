@@ -1,0 +1,9 @@
+import type { RecordId } from './types';
+
+/** A segment of dots is a step through the path, even written as %2E. Encoded twice it is a name that no record has. */
+const encodeSegment = (id: RecordId) =>
+  encodeURIComponent(id).replace(/^\.{1,2}$/, (dots) => '%252E'.repeat(dots.length));
+
+/** Writes a path with every id as one segment: ids also arrive from push messages, where anybody may have written them. */
+export const apiPath = (parts: TemplateStringsArray, ...ids: RecordId[]) =>
+  parts.reduce((path, part, index) => path + encodeSegment(ids[index - 1] ?? '') + part);

@@ -1,0 +1,136 @@
+import axios, { type AxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import { store } from '@/platform/store';
+import { ENV, PLAIN_KEYS, STORAGE_KEYS } from './config';
+import { rememberSession } from './currentSession';
+
+export { apiPath } from './apiPath';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** Says that a POST or PATCH does no harm when the server gets it twice: it is then sent again like a GET. */
+    isRepeatable?: boolean;
+
+    // What the clients note on a request, kept when it is sent again.
+    retryCount?: number;
+    /** The session's token that it was sent with; a temporary token is not one. */
+    sessionToken?: string;
+    isSameSession?: () => boolean;
+    _authRetry?: boolean;
+    _contextRetry?: boolean;
+    _contextRepaired?: boolean;
+  }
+}
+
+/** What mends a refused request. `sessionRepair` registers it, since it needs the clients itself. */
+export type SessionRepair = {
+  /** Waits while the token is being renewed; fails when it could not be. */
+  untilTokenIsRenewed: () => Promise<void>;
+  /** Renews the token that a request was refused with, once for all; fails with what the request is to fail with. */
+  renewToken: (refusal: AxiosError) => Promise<void>;
+  /** Makes the membership of the active role the active one; false when there is nothing to try again with. */
+  matchContext: () => Promise<boolean>;
+  /** Switches to the membership that a path belongs to; false when that is no remedy. */
+  switchContextFor: (path: string) => Promise<boolean>;
+};
+
+let repair: SessionRepair | undefined;
+export const registerSessionRepair = (sessionRepair: SessionRepair) => {
+  repair = sessionRepair;
+};
+
+const MAX_RETRIES = 3;
+const RETRY_DELAY_MS = 1000;
+const TRANSIENT_STATUSES = [408, 429, 500, 502, 503, 504];
+/** With these the server says that it has not taken the request. */
+const NOT_TAKEN_STATUSES = [408, 429, 503];
+const PATHS_WITHOUT_TOKEN = ['/auth/login', '/auth/refresh', '/forgot-password'];
+
+const pathOf = ({ url = '' }: InternalAxiosRequestConfig) => (/^(\/|https?:)/i.test(url) ? url : `/${url}`);
+const isMultipart = ({ data }: InternalAxiosRequestConfig) => data instanceof FormData;
+
+async function addToken(config: InternalAxiosRequestConfig) {
+  const sessionToken = await store.getItem(STORAGE_KEYS.AUTH_TOKEN);
+  const temporaryToken = sessionToken ? null : await store.getItem(STORAGE_KEYS.TEMP_AUTH_TOKEN);
+  const token = sessionToken || temporaryToken || (await store.getItem(PLAIN_KEYS.ACCESS_TOKEN));
+  if (!token) return;
+  config.sessionToken = temporaryToken ? undefined : token;
+  config.headers.set('Authorization', `Bearer ${token}`);
+}
+
+async function schoolBaseUrl(path: string) {
+  const baseUrl = await store.getItem(STORAGE_KEYS.API_BASE_URL);
+  if (!baseUrl && path.includes('switch-context')) {
+    throw new Error('Cannot perform role switch: No subdomain API URL available. Please re-login.');
+  }
+  return baseUrl;
+}
+
+async function prepare(config: InternalAxiosRequestConfig, isForSchool: boolean) {
+  const path = pathOf(config);
+  config.isSameSession ??= rememberSession();
+  config.timeout ||= ENV.API_TIMEOUT;
+  if (!PATHS_WITHOUT_TOKEN.some((part) => path.includes(part))) {
+    await repair?.untilTokenIsRenewed();
+    await addToken(config);
+  }
+  config.baseURL = (isForSchool && (await schoolBaseUrl(path))) || ENV.API_BASE_URL;
+  const type = String(config.headers.getContentType() ?? 'application/json');
+  // The platform adds the boundary to exactly this type.
+  if (isMultipart(config) && type.includes('application/json')) config.headers.setContentType('multipart/form-data');
+  config.headers.set({ 'X-Platform': 'mobile', 'X-App-Version': ENV.APP_VERSION });
+  return config;
+}
+
+function isWorthRetrying({ config, response }: AxiosError) {
+  if (!config || isMultipart(config) || (config.retryCount ?? 0) >= MAX_RETRIES) return false;
+  // A payment whose answer was lost may have been taken.
+  const isRepeatable = config.isRepeatable || !['post', 'patch'].includes(config.method ?? 'get');
+  if (!response) return isRepeatable;
+  return (isRepeatable ? TRANSIENT_STATUSES : NOT_TAKEN_STATUSES).includes(response.status);
+}
+
+const isRefusedForContext = ({ response }: AxiosError<{ message?: unknown }>) =>
+  response?.status === 403 && String(response.data?.message).includes('Active context does not allow this endpoint');
+
+async function recover(instance: AxiosInstance, error: unknown) {
+  // Nothing can be mended for a request that was cancelled, never went out, or belongs to a session that has ended.
+  if (!axios.isAxiosError(error) || axios.isCancel(error) || !error.config?.isSameSession?.()) throw error;
+  const config = error.config;
+  const replay = (marks: Partial<InternalAxiosRequestConfig>) => {
+    // Whoever signs in next must not send the last user's requests.
+    if (!config.isSameSession?.()) throw error;
+    return instance.request({ ...config, ...marks });
+  };
+
+  if (error.response?.status === 401) {
+    if (!repair || !config.sessionToken || config._authRetry) throw error;
+    const isProfile = pathOf(config).includes('/auth/profile');
+    if (isProfile && !config._contextRetry && (await repair.matchContext())) return replay({ _contextRetry: true });
+    await repair.renewToken(error);
+    return replay({ _authRetry: true });
+  }
+
+  if (isRefusedForContext(error) && !config._contextRepaired && (await repair?.switchContextFor(pathOf(config)))) {
+    if (!isMultipart(config)) return replay({ _contextRepaired: true });
+    const message = 'Session context was updated. Please submit your leave request again.';
+    throw Object.assign(new Error(message), { contextSwitched: true });
+  }
+
+  if (!isWorthRetrying(error)) throw error;
+  const retryCount = (config.retryCount ?? 0) + 1;
+  await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY_MS * retryCount));
+  return replay({ retryCount });
+}
+
+function createClient(isForSchool: boolean) {
+  const instance = axios.create({ headers: { Accept: 'application/json', 'Content-Type': 'application/json' } });
+  instance.interceptors.request.use((config) => prepare(config, isForSchool));
+  instance.interceptors.response.use(undefined, (error) => recover(instance, error));
+  return instance;
+}
+
+/** Signed-in requests, to the school's own server. */
+export const client = createClient(true);
+
+/** Sign-in, password recovery and registration, to the control plane. */
+export const mainClient = createClient(false);

@@ -1,0 +1,84 @@
+import { store } from '@/platform/store';
+import { onRoleSwitched } from './authEvents';
+import { STORAGE_KEYS } from './config';
+import {
+  ensureContextMatchesSessionRole,
+  getActiveContext,
+  getOppositeContext,
+  resolveTargetContext,
+  switchContext,
+} from './contexts';
+import { getActiveRole, getAuthToken, logout, saveUserSession } from './session';
+import type { AppRole, MembershipContext } from './types';
+
+const SWITCH = 'POST /auth/switch-context';
+const PARENT = 'm-5-parent';
+
+let switches = 0;
+const stopCounting = onRoleSwitched(() => {
+  switches += 1;
+});
+afterAll(stopCounting);
+
+/** A teacher who is also a parent, working as a teacher. */
+beforeEach(async () => {
+  await saveUserSession(school.signIn('both@sample.school'), 'teacher');
+  switches = 0;
+});
+
+const contextsOf = (...roles: string[]): MembershipContext[] =>
+  roles.map((role, index) => ({ membership_id: index + 1, role }));
+
+it.each<[AppRole, string[], Parameters<typeof resolveTargetContext>[2], number | undefined]>([
+  ['guardian', ['teacher', 'parent'], {}, 2],
+  ['staff', ['hr', 'finance'], {}, 1],
+  ['staff', ['hr', 'finance'], { defaultContextId: '2' }, 2],
+  ['staff', ['hr', 'finance'], { preferredApiRole: ' finance ' }, 2],
+  ['teacher', ['teacher', 'parent'], { defaultContextId: 2 }, 1],
+  ['teacher', ['teacher', 'parent'], { defaultContextId: 2, preferredApiRole: 'parent' }, 2],
+  ['admin', ['teacher', 'parent'], {}, undefined],
+])('finds the membership of a %s among %j with %j', (role, roles, preference, expected) => {
+  expect(resolveTargetContext(contextsOf(...roles), role, preference)?.membership_id).toBe(expected);
+});
+
+it('finds the other membership: another role first, else the same role elsewhere', async () => {
+  expect(await getOppositeContext()).toEqual({ contextId: PARENT, role: 'parent' });
+  await store.setItem(STORAGE_KEYS.CONTEXTS, JSON.stringify(contextsOf('teacher', 'teacher')));
+  await store.setItem(STORAGE_KEYS.DEFAULT_CONTEXT_ID, '1');
+  expect(await getOppositeContext()).toEqual({ contextId: 2, role: 'teacher' });
+});
+
+it.each`
+  server                                | status | reply
+  ${'answers without a token'}          | ${0}   | ${{}}
+  ${'tells nothing about the switch'}   | ${200} | ${{ success: true }}
+  ${'knows only roles'}                 | ${404} | ${{}}
+  ${'renews the token'}                 | ${200} | ${{ success: true, data: { access_token: 'new' } }}
+  ${'still names its standing default'} | ${200} | ${{ success: true, data: { token: 'new', default_context_id: 'm-5-teacher', user_type: 'teacher' } }}
+`('switches once and for good when the server $server', async ({ status, reply }) => {
+  if (status) school.reply(SWITCH, status, reply);
+  school.reply('POST /auth/switch-role', 200, { success: true });
+  expect(await switchContext(PARENT, 'parent')).not.toBeNull();
+  await ensureContextMatchesSessionRole('guardian');
+
+  expect(school.requestsTo(SWITCH).map(({ body }) => body)).toEqual([{ context_id: PARENT, role: 'parent' }]);
+  expect([await getActiveRole(), (await getActiveContext())?.membership_id, switches]).toEqual(['guardian', PARENT, 1]);
+  expect(await getAuthToken()).toBe(reply.data ? 'new' : 'access-1');
+});
+
+it('changes nothing when the switch is refused', async () => {
+  school.reply(SWITCH, 422, { success: false });
+  expect(await switchContext(PARENT, 'parent')).toBeNull();
+  expect([await getActiveRole(), (await getActiveContext())?.role, switches]).toEqual(['teacher', 'teacher', 0]);
+});
+
+it.each([{}, { token: 'new' }])('does not sign a user back in who has signed out during the switch', async (data) => {
+  school.reply(SWITCH, 200, { success: true, data });
+  school.delay(SWITCH, 50);
+  const switching = switchContext(PARENT, 'parent');
+  while (!school.requestsTo(SWITCH).length) await new Promise((resolve) => setTimeout(resolve, 5));
+  await logout();
+  expect(await switching).toBeNull();
+  expect(await store.getAllKeys()).toEqual([]);
+  expect(await getAuthToken()).toBeNull();
+});

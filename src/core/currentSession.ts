@@ -1,0 +1,12 @@
+let endedSessions = 0;
+
+/** Comes before anything of the session is removed, so that nothing still on its way can store it again. */
+export const markSessionEnded = () => {
+  endedSessions += 1;
+};
+
+/** Remembers the session of now. Ask the answer after every wait, right before storing what came: has nobody signed out? */
+export function rememberSession(): () => boolean {
+  const endedBefore = endedSessions;
+  return () => endedSessions === endedBefore;
+}

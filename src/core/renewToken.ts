@@ -1,0 +1,113 @@
+import { type AxiosError, isAxiosError } from 'axios';
+import { store } from '@/platform/store';
+import { emitLogout, emitRoleSwitched } from './authEvents';
+import { PLAIN_KEYS, STORAGE_KEYS } from './config';
+import { markSessionEnded, rememberSession } from './currentSession';
+import { findContextToSwitchTo } from './matchContext';
+import { createPlainClient } from './plainClient';
+import { collectRolesFromLoginData, resolveSessionRoleFromLoginData } from './roles';
+import { getActiveContext, getSavedContexts } from './savedContexts';
+import { getActiveRole, getAuthToken } from './sessionStore';
+import { storeSession } from './storeSession';
+import { switchContextQuietly } from './switchContext';
+import type { AppRole, UserSession } from './types';
+
+/** With these a server or something before it says that it cannot answer now, not that the session is over. */
+const NO_ANSWER_STATUSES = [408, 429, 502, 503, 504];
+
+type RefreshReply = UserSession & { success?: boolean; data?: UserSession };
+
+/** The renewed session; null when the server refuses to go on with it. */
+async function requestSession(refreshToken: string): Promise<UserSession | null> {
+  try {
+    const http = await createPlainClient();
+    const { data: reply } = await http.post<RefreshReply>('auth/refresh', { refresh_token: refreshToken });
+    const session = reply.data ?? reply;
+    const token = session.token || reply.token || session.tokens?.token;
+    if (reply.success !== true || !token) return null;
+    const user = session.user ?? reply.user;
+    return {
+      ...session,
+      token,
+      refresh_token: session.refresh_token || reply.refresh_token || session.tokens?.refresh_token,
+      user,
+      user_type: session.user_type ?? user?.default_role,
+    };
+  } catch (error) {
+    if (isAxiosError(error) && error.response && !NO_ANSWER_STATUSES.includes(error.response.status)) return null;
+    throw error;
+  }
+}
+
+async function endSession() {
+  markSessionEnded();
+  const keys = [
+    STORAGE_KEYS.AUTH_TOKEN,
+    STORAGE_KEYS.REFRESH_TOKEN,
+    STORAGE_KEYS.USER_DATA,
+    STORAGE_KEYS.ACTIVE_ROLE,
+    STORAGE_KEYS.ACTIVE_CONTEXT,
+    STORAGE_KEYS.API_BASE_URL,
+    STORAGE_KEYS.SCHOOL_BRANDING,
+    PLAIN_KEYS.ACCESS_TOKEN,
+    PLAIN_KEYS.USER_DATA,
+  ];
+  await store.multiRemove(keys).catch(() => undefined);
+  emitLogout();
+}
+
+/** The role that the user works in goes on while the account has it. */
+function chooseRole(session: UserSession, activeRole?: AppRole): AppRole {
+  const roles = collectRolesFromLoginData(session);
+  return activeRole && (roles.size === 0 || roles.has(activeRole))
+    ? activeRole
+    : resolveSessionRoleFromLoginData(session);
+}
+
+/** Keeps the renewed session and leaves the user in the role and the membership that they work in. */
+async function continueWith(session: UserSession, isSameSession: () => boolean) {
+  const [activeRole, activeContext] = await Promise.all([getActiveRole(), getActiveContext()]);
+  const contexts = session.contexts ?? (await getSavedContexts());
+  const role = chooseRole({ ...session, contexts }, activeRole);
+  if (!(await storeSession(session, role, isSameSession))) return;
+
+  // The renewed token may stand for the account's default membership.
+  const target = await findContextToSwitchTo(role, contexts, { defaultContextId: activeContext?.membership_id });
+  if (target) await switchContextQuietly(target.membership_id, target.role, await createPlainClient(session.token));
+  if (activeRole && activeRole !== (await getActiveRole())) emitRoleSwitched();
+}
+
+async function renewSession(refusal: AxiosError) {
+  const isSameSession = rememberSession();
+  const refreshToken = await store.getItem(STORAGE_KEYS.REFRESH_TOKEN);
+  const session = refreshToken ? await requestSession(refreshToken) : null;
+
+  // Another window or a context switch may have renewed or ended the session meanwhile.
+  const isCurrent = refreshToken === (await store.getItem(STORAGE_KEYS.REFRESH_TOKEN));
+  if (isCurrent && session) await continueWith(session, isSameSession);
+  if (isCurrent && !session) await endSession();
+  if (!(await getAuthToken())) markSessionEnded();
+  if (!isSameSession()) throw refusal;
+}
+
+let renewal: { isSameSession: () => boolean; done: Promise<void> } | undefined;
+
+/** One that began before a sign-out does not hold up whoever signs in next. */
+const runningRenewal = () => (renewal?.isSameSession() ? renewal.done : undefined);
+
+export const untilTokenIsRenewed = async () => runningRenewal();
+
+export async function renewToken(refusal: AxiosError): Promise<void> {
+  const newestToken = await getAuthToken();
+  if (!runningRenewal()) {
+    // An answer can be so late that the token has been renewed since.
+    if (newestToken !== refusal.config?.sessionToken) return;
+    const begun = { isSameSession: rememberSession(), done: renewSession(refusal) };
+    renewal = begun;
+    const forget = () => {
+      if (renewal === begun) renewal = undefined;
+    };
+    begun.done.then(forget, forget);
+  }
+  await runningRenewal();
+}

@@ -1,0 +1,81 @@
+// Whoever can be signed in can have an expired token: this import gives the clients their remedies.
+import './sessionRepair';
+import { store } from '@/platform/store';
+import { emitLogout } from './authEvents';
+import { PLAIN_KEYS, STORAGE_KEYS } from './config';
+import { markSessionEnded } from './currentSession';
+import { isSameId } from './ids';
+import { resetToDefaultIcon } from './launcherIcon';
+import { ensureContextMatchesSessionRole } from './matchContext';
+import { clearAllCache } from './responseCache';
+import { ROLE_PRIORITY, resolveSessionRoleFromLoginData } from './roles';
+import { disconnectFromEvents } from './serverEvents';
+import { getActiveRole, getAuthToken, getUserData, isAuthenticated } from './sessionStore';
+import { storeSession } from './storeSession';
+import type { AppRole, UserSession } from './types';
+
+export { getActiveRole, getAuthToken, getUserData, isAuthenticated };
+
+/** The highest of the role asked for, the roles of the account and the role stored from an earlier session. */
+export async function coalesceSessionRole(requested: AppRole, session: UserSession): Promise<AppRole> {
+  const candidates = [resolveSessionRoleFromLoginData(session), requested, await getActiveRole()];
+  return ROLE_PRIORITY.find((role) => candidates.includes(role)) ?? requested;
+}
+
+/** Keeps a session under the given role, then makes the membership that fits it the active one. */
+export async function saveUserSession(session: UserSession, role: AppRole): Promise<void> {
+  if (!session.token) throw new Error('Token not found in response');
+  await storeSession(session, role);
+
+  const { contexts, default_context_id: defaultContextId, user } = session;
+  const defaultContext = contexts?.find((context) => isSameId(context.membership_id, defaultContextId));
+  const preferredApiRole =
+    session.user_type || user?.default_role || defaultContext?.role || user?.roles?.[0] || contexts?.[0]?.role;
+  await ensureContextMatchesSessionRole(role, contexts, { defaultContextId, preferredApiRole });
+}
+
+const SESSION_KEYS = [
+  STORAGE_KEYS.AUTH_TOKEN,
+  STORAGE_KEYS.REFRESH_TOKEN,
+  STORAGE_KEYS.USER_DATA,
+  STORAGE_KEYS.ACTIVE_ROLE,
+  STORAGE_KEYS.API_BASE_URL,
+  STORAGE_KEYS.SCHOOL_CONFIG,
+  STORAGE_KEYS.HEALTH_CHECK_CONFIG,
+  STORAGE_KEYS.OFFLINE_CONFIG,
+  STORAGE_KEYS.CACHE_CONFIG,
+  STORAGE_KEYS.CONTEXTS,
+  STORAGE_KEYS.DEFAULT_CONTEXT_ID,
+  STORAGE_KEYS.ACTIVE_CONTEXT,
+  STORAGE_KEYS.LAST_SYNC_TIMESTAMP,
+  STORAGE_KEYS.DATA_VERSION,
+  STORAGE_KEYS.DATA_CHECKSUMS,
+  STORAGE_KEYS.LOGIN_RESPONSE,
+  STORAGE_KEYS.TEACHER_DASHBOARD_SELF_ATTENDANCE,
+  STORAGE_KEYS.SELECTED_STUDENT,
+  STORAGE_KEYS.SCHOOL_BRANDING,
+  PLAIN_KEYS.ACCESS_TOKEN,
+  PLAIN_KEYS.REFRESH_TOKEN,
+  PLAIN_KEYS.USER_DATA,
+  PLAIN_KEYS.STUDENTS,
+  PLAIN_KEYS.AVAILABLE_ROLES,
+];
+
+type SignOutTask = () => Promise<unknown>;
+const signOutTasks = new Set<SignOutTask>();
+
+/** Adds work that begins with every sign-out, such as deleting the push token; nobody waits for it or hears of its failure. */
+export const onBeforeLogout = (task: SignOutTask) => {
+  signOutTasks.add(task);
+};
+
+/** Signs the user out on this device; the server is not told. */
+export async function logout(): Promise<void> {
+  markSessionEnded();
+  for (const task of signOutTasks) void task().catch(() => undefined);
+  disconnectFromEvents();
+  await clearAllCache();
+  await store.multiRemove(SESSION_KEYS);
+  void resetToDefaultIcon();
+  emitLogout();
+}

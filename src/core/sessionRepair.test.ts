@@ -1,0 +1,169 @@
+import { store } from '@/platform/store';
+import { onLogout, onRoleSwitched } from './authEvents';
+import { client } from './client';
+import { PLAIN_KEYS, STORAGE_KEYS } from './config';
+import { switchContext } from './contexts';
+import { getActiveRole, getAuthToken, logout, saveUserSession } from './session';
+
+const REFRESH = 'POST /auth/refresh';
+const SWITCH = 'POST /auth/switch-context';
+const PARENT = 'm-5-parent';
+const TOKEN_KEYS = [STORAGE_KEYS.AUTH_TOKEN, STORAGE_KEYS.REFRESH_TOKEN, PLAIN_KEYS.ACCESS_TOKEN];
+
+const events: string[] = [];
+const stopListening = [onLogout(() => events.push('logout')), onRoleSwitched(() => events.push('role_switched'))];
+afterAll(() => {
+  for (const stop of stopListening) stop();
+});
+
+const signIn = async () => {
+  await saveUserSession(school.signIn('both@sample.school'), 'teacher');
+  events.length = 0;
+};
+beforeEach(signIn);
+
+const statusOf = (request: Promise<{ status: number }>) =>
+  request.then(
+    ({ status }) => status,
+    (error) => error.response?.status ?? 'no answer',
+  );
+
+const aMoment = () => new Promise((resolve) => setTimeout(resolve, 5));
+const refreshRequested = async () => {
+  while (!school.requestsTo(REFRESH).length) await aMoment();
+};
+
+describe('an expired token', () => {
+  beforeEach(() => school.expireTokens());
+
+  it('is renewed once for all requests, also for those that start meanwhile', async () => {
+    school.delay(REFRESH, 50);
+    school.delay('GET /events', 150);
+    const early = [client.get('/auth/contexts'), client.get('auth/profile')];
+    const refusedLater = client.get('/events');
+    await refreshRequested();
+    const late = client.post('/auth/switch-context', { context_id: PARENT });
+    expect(await Promise.all([...early, late, refusedLater].map(statusOf))).toEqual([200, 200, 200, 404]);
+
+    const [refresh, ...others] = school.requestsTo(REFRESH);
+    expect([refresh?.body, others]).toEqual([{ refresh_token: 'refresh-1' }, []]);
+    expect(refresh?.headers).not.toHaveProperty('authorization');
+    expect(school.requestsTo(SWITCH).map(({ headers }) => headers.authorization)).toEqual(['Bearer access-2']);
+  });
+
+  it('ends the session when the server refuses to renew it', async () => {
+    school.reply(REFRESH, 200, { success: false });
+    expect(await Promise.all([client.get('/auth/contexts'), client.get('/auth/contexts')].map(statusOf))).toEqual([
+      401, 401,
+    ]);
+    expect([await getAuthToken(), await store.getItem(STORAGE_KEYS.API_BASE_URL), events]).toEqual([
+      null,
+      null,
+      ['logout'],
+    ]);
+
+    await signIn();
+    expect(await statusOf(client.get('/auth/contexts'))).toBe(200);
+  });
+
+  it.each(['a lost connection', 'a server that is down'])('survives %s', async (trouble) => {
+    if (trouble === 'a lost connection') school.drop(REFRESH, 1);
+    else school.reply(REFRESH, 503, {}, 1);
+    expect(await statusOf(client.get('/auth/contexts'))).not.toBe(200);
+    expect(events).toEqual([]);
+    expect(await statusOf(client.get('/auth/contexts'))).toBe(200);
+  });
+
+  it.each([
+    ['here', logout, ['logout']],
+    ['in another window', async () => store.multiRemove([...(await store.getAllKeys()), ...TOKEN_KEYS]), []],
+  ])('is not renewed for somebody who signs out %s meanwhile', async (_where, signOut, expectedEvents) => {
+    school.delay(REFRESH, 50);
+    const refused = statusOf(client.get('/auth/contexts'));
+    await refreshRequested();
+    const waiting = statusOf(client.get('/guardian/students'));
+    await aMoment();
+    await signOut();
+    expect([await refused, await waiting, await getAuthToken(), events]).toEqual([401, 401, null, expectedEvents]);
+    expect(school.requests.filter(({ method }) => method === 'GET')).toHaveLength(1);
+  });
+
+  it('does not hold up whoever signs in after that', async () => {
+    school.delay(REFRESH, 200);
+    const refused = statusOf(client.get('/auth/contexts'));
+    await refreshRequested();
+    await logout();
+    await signIn();
+    expect([await statusOf(client.get('/auth/contexts')), await refused]).toEqual([200, 401]);
+    expect([await getAuthToken(), events]).toEqual(['access-2', []]);
+  });
+
+  it.each(['tokens only', 'the standing default membership'])(
+    'leaves the user in the chosen role when the server answers %s',
+    async (answer) => {
+      await switchContext(PARENT, 'parent').then(() => school.expireTokens());
+      if (answer !== 'tokens only') {
+        const session = school.signIn('both@sample.school');
+        const contexts = [{ membership_id: 'elsewhere', role: 'parent' }, ...session.contexts];
+        school.reply(REFRESH, 200, { success: true, data: { ...session, contexts } });
+      }
+      events.length = 0;
+      expect(await statusOf(client.get('/guardian/students'))).toBe(200);
+      expect([await getActiveRole(), events]).toEqual(['guardian', []]);
+      expect(school.requestsTo(SWITCH).at(-1)?.body).toEqual({ context_id: PARENT, role: 'parent' });
+    },
+  );
+
+  it('moves a user on who has lost the role', async () => {
+    const { contexts, ...session } = school.signIn('both@sample.school');
+    const parent = { contexts: contexts.slice(1), user: { roles: ['parent'] }, user_type: 'parent' };
+    school.reply(REFRESH, 200, { success: true, data: { ...session, ...parent, default_context_id: PARENT } });
+    await client.get('/auth/contexts');
+    expect([await getActiveRole(), events]).toEqual(['guardian', ['role_switched']]);
+  });
+});
+
+it('hands a refused temporary token to the caller and keeps the way to the school', async () => {
+  await logout();
+  await store.setItem(STORAGE_KEYS.API_BASE_URL, 'http://api.sample.school/api/v1');
+  await store.setItem(STORAGE_KEYS.TEMP_AUTH_TOKEN, 'temporary');
+  events.length = 0;
+  expect(await statusOf(client.post('/auth/change-password', {}))).toBe(401);
+  expect(school.requestsTo('POST /auth/change-password')).toHaveLength(1);
+  expect([await store.getItem(STORAGE_KEYS.API_BASE_URL), events]).toEqual(['http://api.sample.school/api/v1', []]);
+});
+
+describe('a request that needs another membership', () => {
+  const refusal = { success: false, message: 'Active context does not allow this endpoint' };
+
+  it('is sent again after one switch for all of them', async () => {
+    const requests = [client.get('/guardian/students'), client.get('guardian/students')];
+    expect(await Promise.all(requests.map(statusOf))).toEqual([200, 200]);
+    expect(school.requestsTo('GET /guardian/students')).toHaveLength(4);
+    expect([school.requestsTo(SWITCH).length, await getActiveRole(), events]).toEqual([
+      1,
+      'guardian',
+      ['role_switched'],
+    ]);
+  });
+
+  it.each([
+    ['/guardian/fees', 2, 1],
+    ['/admin/fees', 1, 0],
+    ['/staff/fees', 1, 0],
+  ])('%s is given up after %i sends and %i switches', async (path, sends, switches) => {
+    school.reply(`GET ${path}`, 403, refusal);
+    expect(await statusOf(client.get(path))).toBe(403);
+    expect([school.requestsTo(`GET ${path}`).length, school.requestsTo(SWITCH).length]).toEqual([sends, switches]);
+  });
+
+  it.each([
+    ['has to be submitted again by the user', 200, { contextSwitched: true }],
+    ['fails as refused when the switch fails', 422, { response: { status: 403 } }],
+  ])('an upload %s', async (_outcome, status, failure) => {
+    if (status !== 200) school.reply(SWITCH, status, {});
+    school.reply('POST /guardian/leave', 403, refusal);
+    await expect(client.post('/guardian/leave', new FormData())).rejects.toMatchObject(failure);
+    expect(school.requestsTo('POST /guardian/leave')).toHaveLength(1);
+  });
+});

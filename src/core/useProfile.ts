@@ -1,0 +1,121 @@
+import { isCancel } from 'axios';
+import { useCallback, useEffect, useState } from 'react';
+import { extractApiErrorMessage, isUnauthorizedApiError } from './apiErrors';
+import { onGlobalRefresh, onLogin, onLogout } from './authEvents';
+import { rememberSession } from './currentSession';
+import { isSameId } from './ids';
+import { profileAPI } from './profileAPI';
+import { clearTeacherPortalCache, getCachedData, isCacheStale, setCachedData } from './responseCache';
+import {
+  clearPersistedSchoolBranding,
+  getPersistedSchoolBranding,
+  savePersistedSchoolBranding,
+} from './schoolBranding';
+import { getActiveRole, getAuthToken, getUserData } from './session';
+import type { AccountProfile } from './types';
+
+type ProfileSchool = { name?: string; logo?: string };
+
+type ProfileData = {
+  profile: AccountProfile | null;
+  school: ProfileSchool | null;
+  isLoading: boolean;
+  error: string | null;
+};
+export type ProfileState = ProfileData & { refetch: () => Promise<void> };
+
+type Show = (change: Partial<ProfileData>) => void;
+
+const NOTHING: ProfileData = { profile: null, school: null, isLoading: false, error: null };
+const LOAD_FAILED = 'Failed to load profile';
+
+async function showBranding(show: Show) {
+  const branding = await getPersistedSchoolBranding();
+  if (branding) show({ school: { name: branding.name, logo: branding.logo } });
+}
+
+/** Shows the profile that the device holds; false when it holds none of this user. */
+async function showCached(show: Show): Promise<boolean> {
+  const [profile, school, user] = await Promise.all([
+    getCachedData<AccountProfile>('profile'),
+    getCachedData<ProfileSchool>('school_info'),
+    getUserData(),
+  ]);
+  if (!profile) return false;
+  if (user?.id && profile.id && !isSameId(profile.id, user.id)) {
+    await clearTeacherPortalCache();
+    await clearPersistedSchoolBranding();
+    return false;
+  }
+  show(school ? { profile, school, isLoading: false } : { profile, isLoading: false });
+  if (!school) await showBranding(show);
+  return true;
+}
+
+async function requestProfile() {
+  try {
+    return await profileAPI.getProfile();
+  } catch (error) {
+    // The server refuses a token whose membership does not fit; each request matches the membership anew.
+    if (!isUnauthorizedApiError(error) || !(await getActiveRole())) throw error;
+    return profileAPI.getProfile();
+  }
+}
+
+async function loadFromServer(show: Show) {
+  // A reply that outlived its session must not bring the last user back.
+  const isSameSession = rememberSession();
+  try {
+    const { success, data } = await requestProfile();
+    if (!isSameSession()) return;
+    if (!success || !data?.user) throw new Error(LOAD_FAILED);
+    const { user: profile, school } = data;
+    show(school ? { profile, school } : { profile });
+    await Promise.all([
+      setCachedData('profile', profile),
+      school ? setCachedData('school_info', school) : showBranding(show),
+      school && savePersistedSchoolBranding(school),
+    ]);
+  } catch (error) {
+    if (isCancel(error) || !isSameSession()) return;
+    await showBranding(show);
+    if (!isUnauthorizedApiError(error)) show({ error: extractApiErrorMessage(error) || LOAD_FAILED });
+  }
+}
+
+async function loadProfile(kind: 'full' | 'quiet', show: Show) {
+  if (await getAuthToken()) {
+    show(kind === 'full' ? { isLoading: true, error: null } : { error: null });
+    if (kind === 'full' && (await showCached(show))) {
+      if (await isCacheStale('profile')) void loadProfile('quiet', show);
+      return;
+    }
+    await loadFromServer(show);
+  }
+  show({ isLoading: false });
+}
+
+/** The signed-in user and their school, for headers: first as the device last saw them, then from the server. */
+export function useProfile(): ProfileState {
+  const [data, setData] = useState<ProfileData>({ ...NOTHING, isLoading: true });
+  const show = useCallback<Show>((change) => setData((old) => ({ ...old, ...change })), []);
+  const refetch = useCallback(() => loadProfile('quiet', show), [show]);
+
+  useEffect(() => {
+    let isMounted = true;
+    void showBranding(show).then(() => {
+      if (isMounted) void loadProfile('full', show);
+    });
+    const unsubscribe = [
+      onLogin(() => void refetch()),
+      onGlobalRefresh(() => void refetch()),
+      onLogout(() => show(NOTHING)),
+    ];
+    return () => {
+      isMounted = false;
+      for (const stop of unsubscribe) stop();
+    };
+  }, [show, refetch]);
+
+  return { ...data, refetch };
+}
