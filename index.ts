@@ -1,0 +1,15 @@
+import { registerRootComponent } from 'expo';
+import { AppState } from 'react-native';
+import { App } from '@/app/App';
+import { listenForPush } from '@/notifications/pushService';
+import { registerFonts } from '@/platform/fonts';
+
+try {
+  // Android also starts the app without any screen, to hand over a message. Otherwise `App` sees to it after its first frame.
+  if (AppState.currentState !== 'active') listenForPush();
+} catch {
+  // Without push the app still starts.
+}
+
+registerFonts();
+registerRootComponent(App);

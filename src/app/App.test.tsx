@@ -1,0 +1,27 @@
+import { render, waitFor } from '@testing-library/react-native';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { store } from '@/platform/store';
+import { useTheme } from '@/theme';
+import { App } from './App';
+
+const drawn = new Set<string>();
+function MockScreen() {
+  drawn.add(`${useAppTranslation().language} ${useTheme().theme}`);
+  return null;
+}
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('@/navigation/RootNavigator', () => ({ RootNavigator: () => <MockScreen /> }));
+
+it('draws everything in the stored language and colours from the first frame on, and then looks for an update', async () => {
+  await store.multiSet([
+    ['app_language', 'my'],
+    ['app_theme', 'dark'],
+  ]);
+  school.settings.update.latest_version = '';
+  render(<App />);
+  await waitFor(() => expect(school.requestsTo('GET /api/app/version-check')).toHaveLength(1));
+  expect([...drawn]).toEqual(['mm dark']);
+});

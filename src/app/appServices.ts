@@ -1,0 +1,35 @@
+export * from '@/core/apiClient';
+export {
+  clearAuthSession,
+  getActiveRole,
+  getApiBaseUrl,
+  getAuthSession,
+  saveActiveRole,
+  saveApiBaseUrl,
+  saveAuthSession,
+} from '@/core/authSession';
+export { profileAPI } from '@/core/profileAPI';
+export { attendanceService, resolveAttendanceHistoryRecordId } from '@/features/attendance/attendanceService';
+export { i18n } from '@/i18n/i18n';
+export {
+  changeAppLanguage,
+  getLanguageChangeErrorAlert,
+  getLanguageChangeSuccessAlert,
+  getThemeChangeErrorAlert,
+  getThemeChangeSuccessAlert,
+  syncAppLanguage,
+} from '@/i18n/language';
+export { normalizeLanguageCode } from '@/i18n/languageCode';
+export { useAppTranslation } from '@/i18n/useAppTranslation';
+export { notificationAPI } from '@/notifications/notificationAPI';
+export {
+  areNotificationsEnabled,
+  deleteFCMToken,
+  disableNotifications,
+  enableNotifications,
+  getFCMToken,
+  initializeFCM,
+  requestNotificationPermission,
+} from '@/notifications/pushService';
+export { ThemeProvider, useTheme } from '@/theme';
+export { getAppPreferences, initializeAppDefaults, resetAppDefaults } from './appDefaults';

@@ -1,0 +1,29 @@
+import type { ReactElement, ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { TAB_BAR_CLEARANCE } from '@/navigation/tabs/tabBarSize';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { Spacing, styleFactory, useTheme } from '@/theme';
+
+type DashboardPageProps = { header: ReactElement; refreshing: boolean; onRefresh: () => void; children: ReactNode };
+
+/** What the homes of teachers and staff have in common. */
+export function DashboardPage({ header, refreshing, onRefresh, children }: DashboardPageProps) {
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  return (
+    <View style={styles.screen}>
+      {header}
+      <ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} colors={[colors.primary]} />}
+      >
+        {children}
+      </ScrollView>
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+  content: { gap: Spacing.md, padding: Spacing.md, paddingBottom: TAB_BAR_CLEARANCE },
+}));

@@ -1,0 +1,23 @@
+import { LoadingView } from '@/components/LoadingView';
+import { TabScreenHeader } from '@/components/TabScreenHeader';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { ComingSoonScreen } from '@/navigation/ComingSoonScreen';
+import { TeacherAttendanceCard } from '../attendance/checkIn/TeacherAttendanceCard';
+import { useSelfCheckIn } from '../attendance/checkIn/useSelfCheckIn';
+import { DashboardPage } from './DashboardPage';
+import { useCanCheckIn } from './useCanCheckIn';
+
+/** The teacher's home. */
+export function DashboardScreen() {
+  const { t } = useAppTranslation();
+  const canCheckIn = useCanCheckIn();
+  const { card, refreshing, onRefresh } = useSelfCheckIn('teacher', canCheckIn === true);
+  const header = <TabScreenHeader title={t('common.dashboard')} userRole="teacher" />;
+
+  if (canCheckIn === false) return <ComingSoonScreen header={header} />;
+  return (
+    <DashboardPage header={header} refreshing={refreshing} onRefresh={onRefresh}>
+      {canCheckIn ? <TeacherAttendanceCard {...card} /> : <LoadingView />}
+    </DashboardPage>
+  );
+}

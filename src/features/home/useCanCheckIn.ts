@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+import { getUserData } from '@/core/session';
+import type { SessionUser } from '@/core/types';
+import { useProfile } from '@/core/useProfile';
+import { canUseLocationBasedTeacherAttendance } from '../attendance/checkIn/teacherType';
+
+/** Whether the signed-in teacher checks in for the day; undefined until it is known. */
+export function useCanCheckIn(): boolean | undefined {
+  const { profile, isLoading } = useProfile();
+  const [sessionUser, setSessionUser] = useState<SessionUser | null>(null);
+  useEffect(() => {
+    void getUserData().then(setSessionUser);
+  }, []);
+
+  if (!profile && isLoading) return undefined;
+  return canUseLocationBasedTeacherAttendance((profile ?? sessionUser)?.teacher_type);
+}

@@ -1,0 +1,10 @@
+import { StudentProvider } from '@/core/StudentContext';
+import { appRoutes } from './appRoutes';
+import { RouteStack } from './RouteStack';
+
+/** The signed-in face: the role's tabs, and every other screen as a card above them. */
+export const AppNavigator = () => (
+  <StudentProvider>
+    <RouteStack routes={appRoutes} initialRouteName="MainTabs" />
+  </StudentProvider>
+);

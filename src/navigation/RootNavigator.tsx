@@ -1,0 +1,38 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { processPendingNotificationNavigation } from '@/notifications/pushRouting';
+import { PublicNavigator } from '@/public/PublicNavigator';
+import { AppNavigator } from './AppNavigator';
+import { AuthNavigator } from './AuthNavigator';
+import { navigationRef } from './navigationRef';
+import { useFace } from './useFace';
+
+const FACES = { signedIn: AppNavigator, public: PublicNavigator, signIn: AuthNavigator };
+
+/** Chooses between the signed-in app, the public school directory and the sign-in screens. */
+export function RootNavigator() {
+  const { face, containerKey } = useFace();
+  if (!face) {
+    return (
+      <View style={styles.waiting}>
+        <ActivityIndicator size="large" color="#26BFFF" />
+      </View>
+    );
+  }
+  const Face = FACES[face];
+  return (
+    <NavigationContainer
+      key={containerKey}
+      ref={navigationRef}
+      onReady={() => void processPendingNotificationNavigation()}
+      navigationInChildEnabled
+      documentTitle={{ formatter: () => 'Tavenor' }}
+    >
+      <Face />
+    </NavigationContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,20 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+/** What a screen is given by its stack; `Params` are those of its feature's routes. */
+export type ScreenProps<Params extends ParamListBase, Name extends keyof Params> = NativeStackScreenProps<Params, Name>;
+
+export type RouteDefinition = {
+  /** Reads the screen's module when the route is first opened, so that a screen costs nothing before. */
+  // biome-ignore lint/suspicious/noExplicitAny: each screen declares its own route with `ScreenProps`.
+  getComponent: () => ComponentType<any>;
+  /** The colour behind the screen while its card moves in. */
+  cardColor?: string;
+  /** Conversations keep the keyboard open while a card moves. */
+  keepsKeyboard?: boolean;
+};
+
+/** Lists a feature's routes; `Params` names the same routes with what each of them takes. */
+export const defineRoutes = <Params extends ParamListBase>(routes: { [Name in keyof Params]: RouteDefinition }) =>
+  routes;

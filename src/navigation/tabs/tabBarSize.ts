@@ -1,0 +1,4 @@
+export const TAB_BAR_HEIGHT = 75;
+
+/** The bar lies over the tabs' screens: their last row needs this much room below it to scroll clear of the bar. */
+export const TAB_BAR_CLEARANCE = 100;

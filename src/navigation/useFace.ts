@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { onLogin, onLogout, onRoleSwitched } from '@/core/authEvents';
+import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/config';
+import { processPendingNotificationNavigation } from '@/notifications/pushRouting';
+import { store } from '@/platform/store';
+import { checkAppInitial } from './checkAppInitial';
+
+const TOKEN_CHECK_MS = 2000;
+const TOKEN_KEYS = [STORAGE_KEYS.AUTH_TOKEN, PLAIN_KEYS.ACCESS_TOKEN];
+
+export type Face = 'signedIn' | 'public' | 'signIn';
+
+const hasStoredToken = async () => Object.values(await store.multiGet(TOKEN_KEYS)).some(Boolean);
+
+/** Which face the app shows, none until that is decided, and the key of the container that holds it. */
+export function useFace() {
+  const [isSignedIn, setIsSignedIn] = useState(false);
+  const [signedOutFace, setSignedOutFace] = useState<'public' | 'signIn'>();
+  const [containerKey, setContainerKey] = useState(0);
+
+  useEffect(() => {
+    let isMounted = true;
+    const decide = async () => {
+      const hasToken = await hasStoredToken();
+      const isPublic = !hasToken && (await checkAppInitial()).is_auth === false;
+      if (!isMounted) return;
+      if (hasToken) setIsSignedIn(true);
+      setSignedOutFace(isPublic ? 'public' : 'signIn');
+    };
+    decide().catch(() => isMounted && setSignedOutFace('signIn'));
+
+    // A missing token does not end the signed-in face, only a sign-out does: a refresh rewrites the token.
+    const checkToken = () =>
+      hasStoredToken().then(
+        (hasToken) => isMounted && hasToken && setIsSignedIn(true),
+        () => isMounted && setIsSignedIn(false),
+      );
+    const timer = setInterval(checkToken, TOKEN_CHECK_MS);
+    const appState = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      void checkToken();
+      void processPendingNotificationNavigation();
+    });
+    const unsubscribe = [
+      onLogout(() => setIsSignedIn(false)),
+      onLogin(() => void checkToken()),
+      onRoleSwitched(() => {
+        setContainerKey((key) => key + 1);
+        void checkToken();
+      }),
+    ];
+    return () => {
+      isMounted = false;
+      clearInterval(timer);
+      appState.remove();
+      for (const stop of unsubscribe) stop();
+    };
+  }, []);
+
+  const isDecided = signedOutFace !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new container is a new chance for a parked target.
+  useEffect(() => {
+    if (isSignedIn && isDecided) void processPendingNotificationNavigation();
+  }, [isSignedIn, isDecided, containerKey]);
+
+  const face: Face | undefined = isDecided && isSignedIn ? 'signedIn' : signedOutFace;
+  return { face, containerKey };
+}

@@ -1,0 +1,15 @@
+import type { Translate } from '@/i18n/i18n';
+
+const MINUTES_A_DAY = 24 * 60;
+
+/** How long ago, in the largest unit that is full; from a week on the date. Nothing for a time that cannot be read. */
+export function notificationAge(createdAt: string | undefined, t: Translate, writeDate: (date: Date) => string) {
+  const date = new Date(createdAt ?? '');
+  const minutes = Math.floor((Date.now() - date.getTime()) / 60_000);
+  if (Number.isNaN(minutes)) return '';
+  if (minutes < 1) return t('notifications.justNow');
+  if (minutes < 60) return t('notifications.minutesAgo', { count: minutes });
+  if (minutes < MINUTES_A_DAY) return t('notifications.hoursAgo', { count: Math.floor(minutes / 60) });
+  if (minutes < 7 * MINUTES_A_DAY) return t('notifications.daysAgo', { count: Math.floor(minutes / MINUTES_A_DAY) });
+  return writeDate(date);
+}

@@ -1,0 +1,49 @@
+import type { AppRole } from '@/core/types';
+import { TeacherColors } from '@/theme';
+import { adminNotificationAPI, staffNotificationAPI, teacherNotificationAPI } from '../notificationClients';
+import type { NotificationRecord } from '../notificationTypes';
+import { ADMIN_KINDS, EXAM_FOR_ADMIN, type PortalKind, STAFF_KINDS, TEACHER_KINDS } from './portalKinds';
+
+export type NotificationPortal = {
+  role: Exclude<AppRole, 'guardian'>;
+  api: Pick<typeof adminNotificationAPI, 'getNotifications' | 'markAsRead' | 'markAllAsRead'>;
+  /** Narrower than what the role's client lets through. */
+  isListed?: (record: NotificationRecord) => boolean;
+  kindOf: (type: string) => PortalKind | undefined;
+  /** The theme's own colour when there is none. */
+  barColor?: string;
+  spinnerColor?: string;
+  hasMyanmarTexts?: boolean;
+  /** The server may write the age itself. */
+  hasServerAges?: boolean;
+  /** Reading changes numbers on other screens of this role. */
+  refreshesOthers?: boolean;
+};
+
+/** In what the notification centres of teachers, office staff and administrators differ. */
+export const PORTALS = {
+  teacher: {
+    role: 'teacher',
+    api: teacherNotificationAPI,
+    isListed: ({ role }) => role === 'teacher',
+    kindOf: (type) => TEACHER_KINDS[type],
+    barColor: TeacherColors.headerBackground,
+    spinnerColor: '#50C8FB',
+  },
+  staff: {
+    role: 'staff',
+    api: staffNotificationAPI,
+    kindOf: (type) => STAFF_KINDS[type.toLowerCase()],
+    barColor: TeacherColors.headerBackground,
+    hasMyanmarTexts: true,
+    hasServerAges: true,
+    refreshesOthers: true,
+  },
+  admin: {
+    role: 'admin',
+    api: adminNotificationAPI,
+    kindOf: (type) => ADMIN_KINDS[type.toLowerCase()] ?? (/exam/i.test(type) ? EXAM_FOR_ADMIN : undefined),
+    hasServerAges: true,
+    refreshesOthers: true,
+  },
+} satisfies Record<string, NotificationPortal>;

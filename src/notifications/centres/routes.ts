@@ -1,0 +1,21 @@
+import { defineRoutes } from '@/navigation/defineRoutes';
+import { NotificationsScreen } from './NotificationsScreen';
+import { AdminNotificationScreen, NotificationScreen, StaffNotificationScreen } from './PortalNotificationScreen';
+
+export type CentreParams = {
+  /** The notification that a push message spoke of. */
+  Notifications: { pendingReadNotificationId?: string } | undefined;
+  TeacherNotification: undefined;
+  StaffNotification: undefined;
+  AdminNotification: undefined;
+};
+
+const LIGHT_BLUE = '#E8F4F8';
+
+/** The list of notifications of each role. */
+export const centreRoutes = defineRoutes<CentreParams>({
+  Notifications: { getComponent: () => NotificationsScreen, cardColor: LIGHT_BLUE },
+  TeacherNotification: { getComponent: () => NotificationScreen, cardColor: LIGHT_BLUE },
+  StaffNotification: { getComponent: () => StaffNotificationScreen, cardColor: LIGHT_BLUE },
+  AdminNotification: { getComponent: () => AdminNotificationScreen, cardColor: LIGHT_BLUE },
+});

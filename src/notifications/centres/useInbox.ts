@@ -1,0 +1,38 @@
+import { useCallback, useState } from 'react';
+import { extractApiErrorMessage } from '@/core/apiErrors';
+import type { ApiResponse, RecordId } from '@/core/types';
+import { useKeyedLoad } from '@/core/useKeyedLoad';
+import type { NotificationListPage, NotificationRecord } from '../notificationTypes';
+
+export const isUnread = (record: NotificationRecord) => !record.is_read;
+
+const NONE: NotificationRecord[] = [];
+
+/** The notifications that a centre lists. They stay when another load fails; `failure` then says why. */
+export function useInbox(
+  key: string,
+  getPage: () => Promise<ApiResponse<NotificationListPage>>,
+  isListed: (record: NotificationRecord) => boolean = () => true,
+) {
+  const [failure, setFailure] = useState('');
+  const { data, hasFailed, change, ...load } = useKeyedLoad(
+    key,
+    async () => {
+      const reply = await getPage();
+      if (!reply.success || !reply.data) throw new Error(reply.message);
+      const records = reply.data.notifications.filter(isListed);
+      return records.filter(({ id }, index) => records.findIndex((other) => other.id === id) === index);
+    },
+    (error) => setFailure(extractApiErrorMessage(error)),
+  );
+
+  const setRead = useCallback(
+    (ids: RecordId[], isRead: boolean) =>
+      change((records) =>
+        records.map((record) => (ids.includes(record.id) ? { ...record, is_read: isRead } : record)),
+      ),
+    [change],
+  );
+
+  return { ...load, notifications: data ?? NONE, failure: hasFailed ? failure : undefined, setRead };
+}

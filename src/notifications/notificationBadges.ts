@@ -1,0 +1,30 @@
+type CountListener = (count: number) => void;
+
+export class AppNotificationBadgeService {
+  private readonly counts = new Map<string, number>();
+  private readonly listeners = new Map<string, Set<CountListener>>();
+
+  getCount(role: string) {
+    return this.counts.get(role) ?? 0;
+  }
+
+  setCount(role: string, count: number) {
+    const newCount = Math.max(0, count);
+    if (newCount === this.getCount(role)) return;
+    this.counts.set(role, newCount);
+    for (const listener of [...(this.listeners.get(role) ?? [])]) listener(newCount);
+  }
+
+  /** Calls the listener at once, then on every change. */
+  onCountChanged(role: string, listener: CountListener) {
+    const listeners = this.listeners.get(role) ?? new Set();
+    this.listeners.set(role, listeners.add(listener));
+    listener(this.getCount(role));
+    return () => {
+      listeners.delete(listener);
+    };
+  }
+}
+
+/** How many notifications each role has not read: every bell of a role shows the same number. */
+export const appNotificationBadgeService = new AppNotificationBadgeService();

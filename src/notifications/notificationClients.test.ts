@@ -1,0 +1,120 @@
+import { signInAs } from '@tests/signInAs';
+import { notificationAPI } from './notificationAPI';
+import {
+  adminNotificationAPI,
+  guardianNotificationAPI,
+  staffNotificationAPI,
+  teacherNotificationAPI,
+} from './notificationClients';
+
+const isRead = '{"is_read":true}';
+const sentTries = () =>
+  school.requests
+    .filter(({ method }) => method !== 'GET')
+    .map(({ method, path, body }) => `${method} ${path.replace('/notifications', '')} ${JSON.stringify(body)}`);
+
+beforeEach(() => signInAs('admin'));
+
+it.each([
+  [
+    'guardian',
+    guardianNotificationAPI,
+    ['POST /404/read {}', 'PUT /404/read {}', 'PATCH /404/read {}', 'POST /404/mark-read {}', `PATCH /404 ${isRead}`],
+    'All guardian notification mark as read endpoints failed. Please check API configuration.',
+  ],
+  [
+    'staff',
+    staffNotificationAPI,
+    ['POST /404/read {}', 'PUT /404/read {}', `PATCH /404/read ${isRead}`, 'POST /404/mark-read {}'],
+    'Failed to mark staff notification as read',
+  ],
+  [
+    'admin',
+    adminNotificationAPI,
+    [
+      'POST /404/read {}',
+      'PUT /404/read {}',
+      `PATCH /404/read ${isRead}`,
+      'POST /404/mark-read {}',
+      `PATCH /404 ${isRead}`,
+    ],
+    'Failed to mark admin notification as read',
+  ],
+  [
+    'push',
+    notificationAPI,
+    [
+      'POST /404/read {}',
+      'PUT /404/read {}',
+      'POST /404/mark-read {}',
+      'PUT /404/mark-read {}',
+      `PATCH /404 ${isRead}`,
+    ],
+    'All mark as read endpoints failed',
+  ],
+])('tries the ways of marking as read in order for %s', async (_role, api, tries, failure) => {
+  await expect(api.markAsRead('404')).rejects.toThrow(failure);
+  expect(sentTries()).toEqual(tries);
+});
+
+it('stops at the first way that the server takes, and after a push tap at any other refusal', async () => {
+  school.reply('POST /notifications/1/read', 405, {});
+  school.reply('PUT /notifications/1/read', 200, { success: false });
+  expect(await teacherNotificationAPI.markAsRead(1)).toEqual({ success: false });
+  expect(sentTries()).toHaveLength(2);
+
+  school.reply('POST /notifications/2/read', 422, {});
+  await expect(notificationAPI.markAsRead('2-guardian')).rejects.toThrow('422');
+  expect(sentTries()).toHaveLength(3);
+});
+
+it.each(['../auth/x', '..', '1?a=b'])('keeps the id "%s" from naming another endpoint', async (id) => {
+  await expect(notificationAPI.markAsRead(id)).rejects.toThrow();
+  for (const { path } of school.requests) expect(path).toMatch(/^\/notifications\/[^/]+(\/(mark-)?read)?$/);
+});
+
+it('marks all as read under the names that servers may know the role by', async () => {
+  school.reply('POST /notifications/mark-all-read', 200, { success: false, message: 'Unknown role' });
+  school.reply('PUT /notifications/mark-all-read', 200, { success: false });
+  await expect(guardianNotificationAPI.markAllAsRead()).rejects.toThrow('Mark all as read failed with PUT/parent');
+  expect(sentTries().map((line) => line.replace(/ .*role":"(\w+)".*/, ' $1'))).toEqual([
+    'POST guardian',
+    'POST parent',
+    'PUT guardian',
+    'PUT parent',
+  ]);
+});
+
+it('reads one inbox as each role does', async () => {
+  const record = (role?: string, is_read = false) => ({ id: 1, role, is_read });
+  const notifications = [
+    record('Guardian'),
+    record('guardian', true),
+    record(),
+    record(''),
+    record(' ADMIN '),
+    record('staff'),
+  ];
+  const summary = { total_unread: 9, guardian_unread: 8, staff_unread: 7, admin_unread: 2 };
+  school.reply('GET /notifications', 200, { success: true, data: { notifications, summary } });
+
+  expect(
+    await Promise.all([
+      guardianNotificationAPI.getUnreadCount(),
+      teacherNotificationAPI.getUnreadCount(),
+      staffNotificationAPI.getUnreadCount(),
+      adminNotificationAPI.getUnreadCount(),
+      notificationAPI.getUnreadCount('guardian'),
+    ]),
+  ).toEqual([2, 1, 7, 3, 8]);
+  const listed = async (api: { getNotifications: typeof guardianNotificationAPI.getNotifications }) =>
+    (await api.getNotifications()).data?.notifications.length;
+  expect(
+    await Promise.all(
+      [guardianNotificationAPI, teacherNotificationAPI, staffNotificationAPI, adminNotificationAPI].map(listed),
+    ),
+  ).toEqual([3, 1, 1, 3]);
+
+  school.reply('GET /notifications', 422, {});
+  expect(await staffNotificationAPI.getUnreadCount()).toBe(0);
+});

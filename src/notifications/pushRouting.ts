@@ -1,0 +1,90 @@
+import { normalizeAppSessionRole } from '@/core/roles';
+import { getActiveRole, getAuthToken, getUserData } from '@/core/session';
+import type { AppRole } from '@/core/types';
+import { navigationRef } from '@/navigation/navigationRef';
+import type { LocalNotification } from '@/platform/pushTypes';
+import { store } from '@/platform/store';
+import { notificationAPI } from './notificationAPI';
+import { getNotificationId, type NotificationPayload, resolveNavigationTarget } from './notificationTargets';
+
+const PENDING_KEY = '@tavenor_pending_push_navigation';
+const REPEAT_MS = 3000;
+
+let lastTap = { key: '', time: 0 };
+let lastReplay = Promise.resolve();
+
+function normalizePushData(data: unknown): NotificationPayload {
+  const entries = data && typeof data === 'object' ? Object.entries(data) : [];
+  const present = entries.filter(([, value]) => value !== undefined && value !== null && value !== '');
+  return Object.fromEntries(present.map(([key, value]) => [key, String(value)]));
+}
+
+export const extractDataFromLocalNotification = ({ data }: Pick<LocalNotification, 'data'>) => normalizePushData(data);
+
+const savePendingNavigation = (data: NotificationPayload) => store.setItem(PENDING_KEY, JSON.stringify(data));
+const clearPendingNavigation = () => store.removeItem(PENDING_KEY);
+
+async function loadPendingNavigation(): Promise<NotificationPayload | undefined> {
+  const value = await store.getItem(PENDING_KEY);
+  try {
+    return value ? normalizePushData(JSON.parse(value)) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** A session is stored a moment before the signed-in screens stand, and the sign-in screens would swallow the tap. */
+const isSignedInFaceReady = () =>
+  navigationRef.isReady() && navigationRef.getRootState()?.routeNames.includes('MainTabs');
+
+const canNavigate = async () => !!(await getAuthToken()) && isSignedInFaceReady();
+
+async function getActiveUserRole(): Promise<AppRole> {
+  const activeRole = await getActiveRole();
+  if (activeRole) return activeRole;
+  const user = await getUserData();
+  return normalizeAppSessionRole(user?.default_role || user?.roles?.[0]) ?? 'guardian';
+}
+
+/** Opens what the data speaks of, or keeps them until somebody is signed in and the screens stand. */
+async function openTarget(data: NotificationPayload) {
+  if (!(await canNavigate())) return savePendingNavigation(data);
+  const target = resolveNavigationTarget(await getActiveUserRole(), data);
+  // A switch of roles may have taken the screens away meanwhile.
+  if (!isSignedInFaceReady()) return savePendingNavigation(data);
+  if (target.kind === 'tab') navigationRef.navigate('MainTabs', { screen: target.tab, params: target.params });
+  else navigationRef.navigate(target.screen, target.params);
+
+  const notificationId = getNotificationId(data);
+  if (notificationId) notificationAPI.markAsRead(notificationId).catch(() => {});
+  await clearPendingNavigation();
+}
+
+const rememberTap = (data: NotificationPayload) => {
+  lastTap = { key: JSON.stringify(data), time: Date.now() };
+};
+
+/** Follows the tap on a notification. Several sources may report one tap: only the first of them counts. */
+export async function handlePushNotificationOpen(input: unknown): Promise<void> {
+  const data = normalizePushData(input);
+  if (JSON.stringify(data) === lastTap.key && Date.now() - lastTap.time < REPEAT_MS) return;
+  rememberTap(data);
+  await openTarget(data);
+}
+
+async function replayPendingNavigation() {
+  const data = await loadPendingNavigation();
+  // Left alone while it cannot be followed: a newer tap may be taking its place.
+  if (!data || !(await canNavigate())) return;
+  rememberTap(data);
+  await openTarget(data);
+}
+
+/**
+ * Follows a tap that had to wait. Several signs of readiness come together at a launch, so replays go one after the
+ * other: the first that can follow the tap removes it.
+ */
+export function processPendingNotificationNavigation(): Promise<void> {
+  lastReplay = lastReplay.then(replayPendingNavigation).catch(() => {});
+  return lastReplay;
+}

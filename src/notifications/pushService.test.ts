@@ -1,0 +1,49 @@
+import { signInAs } from '@tests/signInAs';
+import { logout } from '@/core/session';
+import { push } from '@/platform/push';
+import { browserPush } from '@/platform/push.web';
+import { store } from '@/platform/store';
+import { disableNotifications, enableNotifications, getFCMToken, initializeFCM } from './pushService';
+
+const storedToken = () => store.getItem('fcm_token');
+
+beforeEach(() => {
+  browserPush.token = 'first';
+});
+afterEach(() => jest.restoreAllMocks());
+
+it('deletes the token at the next start when that failed while switching off', async () => {
+  await signInAs('guardian');
+  expect(await getFCMToken()).toBe('first');
+  jest.spyOn(push, 'deleteToken').mockRejectedValueOnce(new Error('offline'));
+  await disableNotifications();
+  expect([await getFCMToken(), await storedToken()]).toEqual([null, 'first']);
+
+  await initializeFCM();
+  expect(await storedToken()).toBeNull();
+  expect(browserPush.token).not.toBe('first');
+  expect(await enableNotifications()).toBe(true);
+  expect(await storedToken()).toBe(browserPush.token);
+});
+
+it('gives the next person on the phone another token', async () => {
+  await signInAs('guardian');
+  await initializeFCM();
+  await logout();
+  expect(await getFCMToken()).not.toBe('first');
+});
+
+it('gets another token after a build for another push project', async () => {
+  await store.setItem('fcm_sender_id', 'an earlier project');
+  expect(await getFCMToken()).not.toBe('first');
+  expect(await getFCMToken()).toBe(browserPush.token);
+});
+
+it('finds no token where push is not permitted or not available', async () => {
+  browserPush.isPermitted = false;
+  expect(await enableNotifications()).toBe(false);
+  browserPush.isPermitted = true;
+  browserPush.token = null;
+  expect(await enableNotifications()).toBe(false);
+  expect(await storedToken()).toBeNull();
+});

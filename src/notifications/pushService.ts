@@ -1,0 +1,105 @@
+import { getAuthToken, onBeforeLogout } from '@/core/session';
+import { readBuildSettings } from '@/platform/buildSettings';
+import { push } from '@/platform/push';
+import { store } from '@/platform/store';
+import { displayPushNotification, ensureDefaultNotificationChannel } from './pushDisplay';
+import { extractDataFromLocalNotification, handlePushNotificationOpen } from './pushRouting';
+
+const TOKEN_KEY = 'fcm_token';
+const SENDER_KEY = 'fcm_sender_id';
+const SWITCH_KEY = 'notifications_enabled';
+
+const ignoreFailure = () => {};
+
+let isListening = false;
+let runningDeletion = Promise.resolve();
+
+/** Shows arriving messages and follows taps. The app's entry needs it early when the phone starts the app for a message. */
+export function listenForPush() {
+  if (isListening) return;
+  isListening = true;
+  push.onMessage(displayPushNotification);
+  push.onPress((notification) => {
+    handlePushNotificationOpen(extractDataFromLocalNotification(notification)).catch(ignoreFailure);
+  });
+}
+
+export const areNotificationsEnabled = async (): Promise<boolean> => {
+  const value = await store.getItem(SWITCH_KEY).catch(() => null);
+  return value !== 'false';
+};
+
+/** Ends all messages to this device. After a failure the token stays stored, and the next start tries again. */
+export function deleteFCMToken(): Promise<void> {
+  runningDeletion = runningDeletion
+    .then(() => push.deleteToken())
+    .then(() => store.removeItem(TOKEN_KEY))
+    .catch(ignoreFailure);
+  return runningDeletion;
+}
+
+/** A token belongs to one push project: a build for another project has to get its own. */
+async function ensureFcmTokenMatchesCurrentFirebaseProject() {
+  const senderId = String(readBuildSettings().FCM_SENDER_ID ?? '');
+  const storedId = await store.getItem(SENDER_KEY);
+  if (storedId && storedId !== senderId) {
+    await push.deleteToken().catch(ignoreFailure);
+    await store.removeItem(TOKEN_KEY);
+  }
+  await store.setItem(SENDER_KEY, senderId);
+}
+
+export const requestNotificationPermission = async (): Promise<boolean> => {
+  try {
+    return await push.requestPermission();
+  } catch {
+    return false;
+  }
+};
+
+/** The address for the school's messages; null while notifications are off, not allowed or not available. */
+export async function getFCMToken(): Promise<string | null> {
+  try {
+    // The server must not be told a token that is about to be deleted.
+    await runningDeletion;
+    if (!(await areNotificationsEnabled())) return null;
+    await ensureFcmTokenMatchesCurrentFirebaseProject();
+    if (!(await requestNotificationPermission())) return null;
+    const token = await push.getToken();
+    if (token) await store.setItem(TOKEN_KEY, token);
+    return token;
+  } catch {
+    return null;
+  }
+}
+
+export async function enableNotifications(): Promise<boolean> {
+  try {
+    await store.setItem(SWITCH_KEY, 'true');
+    return !!(await getFCMToken());
+  } catch {
+    return false;
+  }
+}
+
+export async function disableNotifications(): Promise<void> {
+  await store.setItem(SWITCH_KEY, 'false').catch(ignoreFailure);
+  await deleteFCMToken();
+}
+
+/** Prepares the device for messages, once for each start of the app. */
+export async function initializeFCM(): Promise<void> {
+  try {
+    listenForPush();
+    // The next person on this phone must not read the last one's messages.
+    onBeforeLogout(deleteFCMToken);
+    push.onTokenRefresh((token) => void store.setItem(TOKEN_KEY, token).catch(ignoreFailure));
+    await ensureDefaultNotificationChannel();
+    const isWanted = (await areNotificationsEnabled()) && !!(await getAuthToken());
+    // Left over from a deletion that failed when notifications were switched off or somebody signed out.
+    if (!isWanted && (await store.getItem(TOKEN_KEY))) await deleteFCMToken();
+    await getFCMToken();
+  } catch {
+    // The app works without push messages.
+  }
+}
