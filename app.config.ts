@@ -17,6 +17,8 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   platforms: ['android', 'ios', 'web'],
   android: {
     package: process.env.ANDROID_PACKAGE || 'com.tavenor.app',
+    // A copy of the app's data on another phone would be somebody's session.
+    allowBackup: false,
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     adaptiveIcon: {
       foregroundImage: './src/assets/images/adaptive-icon-foreground.png',
@@ -25,11 +27,13 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     },
   },
   plugins: [
+    './plugins/withLauncherEntries',
     ['expo-font', { android: { fonts: fontFaces } }],
     [
       'expo-splash-screen',
       { image: './src/assets/images/splash-icon.png', imageWidth: 180, backgroundColor: '#1472D9' },
     ],
+    ['expo-location', { locationWhenInUsePermission: 'Tavenor checks that you are at school when you check in.' }],
     [
       'expo-notifications',
       { icon: './src/assets/images/notification-icon.png', color: '#26BFFF', defaultChannel: 'default' },

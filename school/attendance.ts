@@ -123,7 +123,7 @@ export function addAttendance({ api, people, now }: SchoolFrame) {
       subject_teacher: { name: teachers.find(({ department }) => department === subject)?.name ?? 'N/A' },
       grade: schoolClass.grade,
       grade_name: schoolClass.grade,
-      class_name: schoolClass.name,
+      class_name: schoolClass.section,
       period: `Period ${period}`,
       percentage: percent(present, marks.length),
       present,

@@ -29,7 +29,10 @@ export async function serveSchool(wanted: Partial<Record<ServerName, number>> = 
     school,
     ports,
     close: async () => {
-      await Promise.all(servers.map((server) => new Promise((resolve) => server.close(resolve))));
+      const closed = servers.map((server) => new Promise((resolve) => server.close(resolve)));
+      // A browser keeps connections open that it may never use.
+      for (const server of servers) if ('closeAllConnections' in server) server.closeAllConnections();
+      await Promise.all(closed);
     },
   };
 }

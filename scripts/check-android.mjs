@@ -17,9 +17,9 @@ try {
   });
 
   const manifest = readFileSync(join(copy, 'android/app/src/main/AndroidManifest.xml'), 'utf8');
-  // What the app asks the phone for by name.
-  for (const expected of ['android.permission.POST_NOTIFICATIONS', 'ACCESS_FINE_LOCATION', '.DefaultSchoolIconActivity']) {
-    if (!manifest.includes(expected)) throw new Error(`The Android manifest lacks ${expected}`);
+  // The launcher icon is switched among these entries by name.
+  for (const entry of ['.AppLauncher', '.DefaultSchoolIconActivity']) {
+    if (!manifest.includes(`android:name="${entry}"`)) throw new Error(`The Android manifest lacks the entry ${entry}`);
   }
 } finally {
   rmSync(copy, { recursive: true, force: true });

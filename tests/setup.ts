@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createSchool, type School } from '@school/createSchool';
 import axios from 'axios';
 import * as SecureStore from 'expo-secure-store';
+import type { Alert } from 'react-native';
 import 'react-native-gesture-handler/jestSetup';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -18,6 +19,11 @@ jest.mock('expo-secure-store', () => {
 });
 jest.mock('@/platform/buildSettings', () => ({
   readBuildSettings: () => ({ API_BASE_URL: 'http://control.sample.school/api/v1' }),
+}));
+
+// Nobody closes the alerts of a test, so they do not wait for one another.
+jest.mock('@/platform/alert', () => ({
+  showAlert: (...alert: Parameters<typeof Alert.alert>) => jest.requireActual('react-native').Alert.alert(...alert),
 }));
 
 // No push service reaches a test: it delivers messages itself, as a script does in the browser.

@@ -13,6 +13,7 @@ export type StackHeaderActions = {
   onBackPress?: () => void;
   /** The button at the end of the bar appears when both are given. */
   rightIcon?: IconDrawing;
+  rightLabel?: string;
   onRightPress?: () => void;
   statusBarColor?: string;
 };
@@ -33,6 +34,7 @@ export function StackHeaderBar({
   showBackButton = true,
   onBackPress,
   rightIcon: RightIcon,
+  rightLabel = 'Action',
   onRightPress,
   statusBarColor,
   title,
@@ -59,7 +61,7 @@ export function StackHeaderBar({
         )}
         <View style={styles.title}>{title}</View>
         {RightIcon && onRightPress ? (
-          <HeaderButton label="Action" onPress={onRightPress}>
+          <HeaderButton label={rightLabel} onPress={onRightPress}>
             <RightIcon size={24} color="#FFFFFF" />
           </HeaderButton>
         ) : (

@@ -1,5 +1,28 @@
 import { Alert } from 'react-native';
 import type { ShowAlert } from './alertTypes';
 
-export const showAlert: ShowAlert = (title, message, buttons, options) =>
-  Alert.alert(title, message, buttons, { cancelable: options?.cancelable ?? true });
+/** Android says nothing of an alert whose window it has rebuilt; that must not hold all later ones back. */
+const LONGEST_WAIT_MS = 60_000;
+
+const waiting: (() => void)[] = [];
+let openSince: number | undefined;
+
+function openNext() {
+  const open = waiting.shift();
+  openSince = open && Date.now();
+  open?.();
+}
+
+/** Android takes an open alert away when the next one comes, so the next one waits. */
+export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }], options) => {
+  const closingButtons = buttons.map((button) => ({
+    ...button,
+    onPress: () => {
+      openNext();
+      button.onPress?.();
+    },
+  }));
+  const cancelable = options?.cancelable ?? true;
+  waiting.push(() => Alert.alert(title, message, closingButtons, { cancelable, onDismiss: openNext }));
+  if (openSince === undefined || Date.now() - openSince > LONGEST_WAIT_MS) openNext();
+};

@@ -1,0 +1,102 @@
+import type { GeoPoint } from '@/platform/locationTypes';
+
+/** A place at which people may check in, and how many metres away from it. */
+export type AttendanceLocation = {
+  id: string;
+  name: string | null;
+  latitude: number;
+  longitude: number;
+  attendance_allow_range: number;
+};
+
+/** A location as it is shown: distances in whole metres, none without a position. */
+export type AttendanceLocationView = AttendanceLocation & {
+  distanceMeters: number | null;
+  isNearest: boolean;
+  isWithinRange: boolean;
+};
+
+export type NearestAttendanceLocation = {
+  location: AttendanceLocation;
+  distanceMeters: number;
+  isWithinRange: boolean;
+};
+
+type RawLocation = { [Field in keyof AttendanceLocation]?: unknown };
+/** Schools with a single place may still have it beside the list. */
+export type SchoolAttendanceData = RawLocation & { locations?: unknown };
+
+const EARTH_RADIUS_METERS = 6371000;
+
+const textOf = (value: unknown) => (typeof value === 'string' && value.trim() ? value : null);
+
+function toLocation(raw: RawLocation | null, defaultId: string): AttendanceLocation[] {
+  const { id, name, latitude, longitude, attendance_allow_range: range } = raw ?? {};
+  if (!Number.isFinite(latitude) || !Number.isFinite(longitude) || !Number.isFinite(range) || Number(range) < 0) {
+    return [];
+  }
+  return [
+    {
+      id: textOf(id) ?? defaultId,
+      name: textOf(name)?.trim() ?? null,
+      latitude: Number(latitude),
+      longitude: Number(longitude),
+      attendance_allow_range: Number(range),
+    },
+  ];
+}
+
+/** Places that cannot be used are left out. */
+export function parseSchoolAttendanceLocations(data?: SchoolAttendanceData | null): AttendanceLocation[] {
+  const { locations } = data ?? {};
+  if (Array.isArray(locations) && locations.length > 0) {
+    return locations.flatMap((raw, index) => toLocation(raw, `location-${index + 1}`));
+  }
+  const { latitude, longitude, attendance_allow_range } = data ?? {};
+  return toLocation({ latitude, longitude, attendance_allow_range }, 'default');
+}
+
+/** Along the surface of the earth, by the haversine formula. */
+export function getDistanceMeters(from: GeoPoint, to: Pick<AttendanceLocation, 'latitude' | 'longitude'>) {
+  const radians = (degrees: number) => (degrees * Math.PI) / 180;
+  const halfSine = (angle: number) => Math.sin(radians(angle) / 2) ** 2;
+  const a =
+    halfSine(to.latitude - from.lat) +
+    Math.cos(radians(from.lat)) * Math.cos(radians(to.latitude)) * halfSine(to.longitude - from.lng);
+  return EARTH_RADIUS_METERS * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
+}
+
+export function findNearestAttendanceLocation(
+  point: GeoPoint | null,
+  locations: AttendanceLocation[],
+): NearestAttendanceLocation | null {
+  if (!point) return null;
+  let nearest: NearestAttendanceLocation | null = null;
+  for (const location of locations) {
+    const distanceMeters = getDistanceMeters(point, location);
+    if (!nearest || distanceMeters < nearest.distanceMeters) {
+      nearest = { location, distanceMeters, isWithinRange: distanceMeters <= location.attendance_allow_range };
+    }
+  }
+  return nearest;
+}
+
+/** The nearest first; without a position in the school's own order. */
+export function buildAttendanceLocationDisplay(
+  point: GeoPoint | null,
+  locations: AttendanceLocation[],
+  nearest: NearestAttendanceLocation | null,
+): AttendanceLocationView[] {
+  return locations
+    .map((location) => {
+      const distance = point && getDistanceMeters(point, location);
+      return {
+        ...location,
+        distanceMeters: distance === null ? null : Math.round(distance),
+        isNearest: location.id === nearest?.location.id,
+        // The exact distance decides: 100.4 metres are shown as 100, but lie outside 100.
+        isWithinRange: distance !== null && distance <= location.attendance_allow_range,
+      };
+    })
+    .sort((a, b) => (a.distanceMeters ?? 0) - (b.distanceMeters ?? 0));
+}

@@ -1,0 +1,19 @@
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { HistoryParams } from '../historyRoutes';
+import { HistoryView } from './HistoryView';
+import { useClassAttendanceHistory } from './useClassAttendanceHistory';
+
+/** A class teacher looks back on all lessons of the class. */
+export function ClassAttendanceHistoryScreen({ route }: ScreenProps<HistoryParams, 'ClassAttendanceHistory'>) {
+  const { t } = useAppTranslation();
+  const history = useClassAttendanceHistory(route.params?.classId);
+  return (
+    <HistoryView
+      title={t('academic.classAttendanceHistory')}
+      color="#8B5CF6"
+      className={history.className}
+      history={history}
+    />
+  );
+}

@@ -1,0 +1,87 @@
+import CalendarCheck from 'lucide-react-native/icons/calendar-check';
+import X from 'lucide-react-native/icons/x';
+import { ActivityIndicator, Pressable, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/components/AppText';
+import { EmptyState } from '@/components/EmptyState';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { FlatList } from '@/platform/FlatList';
+import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import type { AttendanceHistoryRecord, AttendanceHistoryStudent } from '../attendanceTypes';
+import { BottomSheet } from '../BottomSheet';
+import { HistoryStudentRow } from './HistoryStudentRow';
+import { detailTitle, timeOf } from './historyRules';
+import { RecordCounts } from './RecordCounts';
+
+type DetailDrawerProps = {
+  record?: AttendanceHistoryRecord;
+  /** Missing when the server keeps no list of them. */
+  students?: AttendanceHistoryStudent[];
+  loading: boolean;
+  onClose: () => void;
+};
+
+const renderStudent = ({ item }: { item: AttendanceHistoryStudent }) => <HistoryStudentRow student={item} />;
+
+/** The students of one lesson with their marks. */
+export function DetailDrawer({ record, students, loading, onClose }: DetailDrawerProps) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const { bottom } = useSafeAreaInsets();
+  if (!record) return null;
+
+  const renderNobody = () => {
+    if (loading) return <ActivityIndicator size="small" color={colors.primary} aria-label={t('common.loading')} />;
+    return <EmptyState message={t(students ? 'screens.noRecordsFound' : 'attendance.noStudentList')} />;
+  };
+  return (
+    <BottomSheet height="75%" onClose={onClose}>
+      <View style={styles.header}>
+        <View style={styles.icon}>
+          <CalendarCheck size={moderateScale(22)} color={colors.success} />
+        </View>
+        <View style={styles.texts}>
+          <AppText role="heading" style={styles.title}>
+            {detailTitle(record)}
+          </AppText>
+          <AppText style={styles.when}>{[record.date, timeOf(record)].filter(Boolean).join(' • ')}</AppText>
+        </View>
+        <Pressable role="button" aria-label={t('common.close')} onPress={onClose} hitSlop={12}>
+          <X size={moderateScale(22)} color={colors.textSecondary} />
+        </Pressable>
+      </View>
+      <FlatList
+        data={loading ? [] : students}
+        keyExtractor={(student, index) => student.id || String(index)}
+        renderItem={renderStudent}
+        contentContainerStyle={[styles.list, { paddingBottom: bottom || Spacing.md }]}
+        ListHeaderComponent={students ? null : <RecordCounts record={record} />}
+        ListEmptyComponent={renderNobody()}
+      />
+    </BottomSheet>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: Spacing.md,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.border,
+  },
+  icon: {
+    width: moderateScale(42),
+    height: moderateScale(42),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.md,
+    backgroundColor: colors.successBg,
+  },
+  texts: { flex: 1, gap: 2 },
+  title: { color: colors.textPrimary, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.md) },
+  when: { color: colors.textSecondary, fontFamily: FontFamily.regular, fontSize: moderateScale(FontSize.sm) },
+  list: { flexGrow: 1, paddingTop: Spacing.sm, paddingHorizontal: Spacing.md },
+}));

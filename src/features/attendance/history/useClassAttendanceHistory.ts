@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { todayKey } from '@/components/dates';
+import type { RecordId } from '@/core/types';
+import { type KeyedLoad, useKeyedLoad } from '@/core/useKeyedLoad';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { showAlert } from '@/platform/alert';
+import { attendanceService, resolveAttendanceHistoryRecordId } from '../attendanceService';
+import type { AttendanceHistoryRecord } from '../attendanceTypes';
+import { monthKey, type RecordDetail, readClassDetail } from './historyRules';
+import { useDayFilter } from './useDayFilter';
+import { useRecordDetail } from './useRecordDetail';
+
+type Records = AttendanceHistoryRecord[];
+
+/** The lessons of a class. They come by day or by month. */
+export function useClassAttendanceHistory(classId: RecordId = '') {
+  const { t, language } = useAppTranslation();
+  const filter = useDayFilter();
+  const [className, setClassName] = useState('');
+  const keyOf = (part: string | undefined) => (classId && part ? [classId, part, language].join() : null);
+
+  const shownDate = filter.activeFilter === 'today' ? 'today' : filter.selectedDate;
+  const day: KeyedLoad<Records> = useKeyedLoad(
+    keyOf(shownDate),
+    async () => {
+      const isToday = shownDate === 'today';
+      const reply = await attendanceService.getClassAttendanceHistory(classId, isToday ? 'thisMonth' : shownDate);
+      if (!reply.success || !reply.data) return day.data ?? [];
+      const { records = [], class_info: classInfo } = reply.data;
+      if (classInfo?.name) setClassName(classInfo.name);
+      const date = isToday ? todayKey() : shownDate;
+      return records.filter((record) => record.date === date);
+    },
+    () => showAlert(t('common.error'), t('screens.errorLoadingClasses')),
+  );
+
+  const shownMonth = monthKey(filter.month);
+  const month: KeyedLoad<Records> = useKeyedLoad(
+    keyOf(filter.activeFilter === 'custom' ? shownMonth : undefined),
+    async () => {
+      const { success, data } = await attendanceService.getClassAttendanceHistory(classId, shownMonth);
+      return success && data ? (data.records ?? []) : (month.data ?? []);
+    },
+  );
+
+  const getDetail = async (record: AttendanceHistoryRecord): Promise<RecordDetail> => {
+    const recordId = resolveAttendanceHistoryRecordId(record);
+    const { success, data } = await attendanceService.getClassAttendanceHistoryDetail(classId, recordId);
+    return success && data ? readClassDetail(record, data) : { record, students: [] };
+  };
+
+  const isRefreshing = day.status === 'refreshing' || month.status === 'refreshing';
+  return {
+    filter,
+    detail: useRecordDetail(getDetail, () => t('screens.errorLoadingStudents')),
+    className,
+    records: (!day.hasFailed && day.data) || [],
+    datedRecords: month.data ?? [],
+    status: isRefreshing ? 'refreshing' : classId ? day.status : 'ready',
+    refresh: () => Promise.all([day.refresh(), month.refresh()]),
+  } as const;
+}

@@ -1,0 +1,32 @@
+import type { LucideIcon } from 'lucide-react-native';
+import CalendarCheck from 'lucide-react-native/icons/calendar-check';
+import Clock from 'lucide-react-native/icons/clock';
+import X from 'lucide-react-native/icons/x';
+
+/** The colour of the screens on which attendance is taken or looked through. */
+export const ATTENDANCE_GREEN = '#22C55E';
+
+/** Students are present, absent or on leave; teachers and staff are late in place of on leave. */
+export type MarkName = 'present' | 'absent' | 'leave' | 'late';
+
+export type MarkKind<Name extends MarkName = MarkName> = {
+  name: Name;
+  labelKey: string;
+  color: string;
+  Icon: LucideIcon;
+};
+
+const present = { name: 'present', labelKey: 'common.present', color: ATTENDANCE_GREEN, Icon: CalendarCheck } as const;
+const absent = { name: 'absent', labelKey: 'common.absent', color: '#EF4444', Icon: X } as const;
+
+export const STUDENT_MARKS: MarkKind<'present' | 'absent' | 'leave'>[] = [
+  present,
+  absent,
+  { name: 'leave', labelKey: 'common.leave', color: '#0EA5E9', Icon: Clock },
+];
+
+export const PERSONNEL_MARKS: MarkKind<'present' | 'absent' | 'late'>[] = [
+  present,
+  absent,
+  { name: 'late', labelKey: 'common.late', color: '#0EA5E9', Icon: Clock },
+];

@@ -1,0 +1,53 @@
+import { screen } from '@testing-library/react-native';
+import { press, pullToRefresh, renderScreen, signInAs } from '@tests/screen';
+import { Alert } from 'react-native';
+import { StaffMyAttendanceHistoryScreen, TeacherAttendanceHistoryScreen } from './OwnHistoryScreen';
+import { getOwnMonth, OWN_HISTORY_PORTALS } from './ownHistoryPortals';
+
+const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+beforeEach(() => alert.mockClear());
+
+const answerWithDays = (role: string, count: number) => {
+  const records = Array.from({ length: count }, (_, index) => ({ id: `${index}`, date: `Day ${index + 1}` }));
+  school.reply(`GET /${role}/attendance/daily`, 200, { success: true, data: { records } });
+};
+
+it.each`
+  role         | Screen                            | isKept
+  ${'teacher'} | ${TeacherAttendanceHistoryScreen} | ${true}
+  ${'staff'}   | ${StaffMyAttendanceHistoryScreen} | ${false}
+`('never shows a month of the $role under the name of another', async ({ role, Screen, isKept }) => {
+  const now = new Date();
+  const monthBefore = new Date(now.getFullYear(), now.getMonth() - 1, 1);
+  const nameOf = (month: Date) => `${month.toDateString().slice(4, 7)} ${month.getFullYear()}`;
+  answerWithDays(role, 3);
+  await renderScreen(Screen, undefined, { as: role });
+  await screen.findByText('Day 3');
+  expect(screen.getByText(nameOf(now))).toBeVisible();
+
+  school.reply(`GET /${role}/attendance/summary`, 422, { success: false, message: 'Closed' });
+  await pullToRefresh();
+  expect(screen.queryByText('Day 3') !== null).toBe(isKept);
+
+  press('Previous Month');
+  expect(screen.getByText(nameOf(monthBefore))).toBeVisible();
+  expect(screen.queryByText('Day 3')).toBeNull();
+  await screen.findByText('No attendance records found');
+  expect(alert.mock.calls.map(([title, message]) => [title, message])).toEqual([
+    ['Error', 'Closed'],
+    ['Error', 'Closed'],
+  ]);
+});
+
+it.each`
+  month | days  | pages
+  ${1}  | ${30} | ${['1', '2']}
+  ${1}  | ${29} | ${['1']}
+  ${4}  | ${30} | ${['1']}
+`('asks for pages $pages when month $month begins with $days days', async ({ month, days, pages }) => {
+  await signInAs('teacher');
+  answerWithDays('teacher', days);
+  const { records } = await getOwnMonth(OWN_HISTORY_PORTALS.teacher, { year: 2026, month });
+  expect(school.requestsTo('GET /teacher/attendance/daily').map(({ query }) => query.page)).toEqual(pages);
+  expect(records).toHaveLength(days * pages.length);
+});

@@ -1,0 +1,22 @@
+import { memo } from 'react';
+import { MarkCircles } from '../MarkCircles';
+import { PERSONNEL_MARKS } from '../marks';
+import { MarkRow } from './MarkRow';
+import type { PersonnelAttendanceEntry } from './personnelRosters';
+
+type PersonRowProps = { person: PersonnelAttendanceEntry; markSize: number; markGap: number };
+
+/** A teacher or a member of the staff, whose mark can only be looked at. */
+export const PersonRow = memo(function PersonRow({ person, markSize, markGap }: PersonRowProps) {
+  return (
+    <MarkRow name={person.name} details={[person.department.trim() || '—']}>
+      <MarkCircles
+        marks={PERSONNEL_MARKS}
+        selected={person.status}
+        personName={person.name}
+        size={markSize}
+        gap={markGap}
+      />
+    </MarkRow>
+  );
+});

@@ -1,0 +1,51 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { pullToRefresh, renderScreen } from '@tests/screen';
+import { Alert } from 'react-native';
+import {
+  AdminStaffAttendanceScreen,
+  AdminTeacherAttendanceScreen,
+  StaffTeacherAttendanceScreen,
+  StaffViewAttendanceScreen,
+} from './PersonnelRosterScreen';
+
+const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+beforeEach(() => alert.mockClear());
+
+const PEOPLE = [
+  { id: 1, name: 'Daw Hla', department: 'Office', status: 'LATE' },
+  { id: 2, name: 'U Ba', department: ' ', status: 'present' },
+  { id: 3, name: 'Ko Tun', department: null, status: ' absent' },
+];
+const dayWith = (data: object) => ({ success: true, data: { date: '2026-03-07', ...data } });
+const counts = () =>
+  ['Present', 'Absent', 'Late'].map(
+    (mark) => screen.getByLabelText(RegExp(`^${mark}: `)).props.accessibilityLabel.split(': ')[1],
+  );
+
+it.each`
+  role       | Screen                          | path                            | list          | block        | date                 | absent
+  ${'staff'} | ${StaffTeacherAttendanceScreen} | ${'/staff/attendance/teachers'} | ${'teachers'} | ${'stats'}   | ${'Date - 7.3.2026'} | ${'0'}
+  ${'staff'} | ${StaffViewAttendanceScreen}    | ${'/staff/attendance/roster'}   | ${'staffs'}   | ${'stats'}   | ${'Date - 7.3.2026'} | ${'1'}
+  ${'admin'} | ${AdminTeacherAttendanceScreen} | ${'/admin/attendance/teachers'} | ${'teachers'} | ${'summary'} | ${'07/03/2026'}      | ${'0'}
+  ${'admin'} | ${AdminStaffAttendanceScreen}   | ${'/admin/attendance/staff'}    | ${'staff'}    | ${'summary'} | ${'07/03/2026'}      | ${'0'}
+`('shows $role the roster of $path', async ({ role, Screen, path, list, block, date, absent }) => {
+  school.reply(`GET ${path}`, 200, dayWith({ [list]: PEOPLE }));
+  await renderScreen(Screen, undefined, { as: role });
+  await screen.findByText(date);
+  expect(counts()).toEqual(['1', absent, '1']);
+  expect(screen.getByText(/^View Only: /)).toBeVisible();
+
+  fireEvent.changeText(screen.getByPlaceholderText(/^Search by name/), ' OFF');
+  expect([screen.queryByText('Daw Hla'), screen.queryByText('U Ba')]).toEqual([expect.anything(), null]);
+
+  school.reply(`GET ${path}`, 200, dayWith({ [list]: PEOPLE, [block]: { present: 30 }, view_only: false }));
+  await pullToRefresh();
+  expect(counts()).toEqual(['30', '0', '0']);
+  expect(screen.queryByText(/^View Only: /)).toBeNull();
+
+  school.reply(`GET ${path}`, 422, { success: false, message: 'Holiday' });
+  await pullToRefresh();
+  expect(counts()).toEqual(['0', '0', '0']);
+  expect(screen.getByText(/^No (teachers|staff) found for this date/)).toBeVisible();
+  expect(alert.mock.calls.map(([title, message]) => [title, message])).toEqual([['Error', 'Holiday']]);
+});

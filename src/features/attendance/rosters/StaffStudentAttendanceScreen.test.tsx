@@ -1,0 +1,41 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { press, renderScreen } from '@tests/screen';
+import { Alert } from 'react-native';
+import { StaffStudentAttendanceScreen } from './StaffStudentAttendanceScreen';
+
+const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+beforeEach(() => alert.mockClear());
+
+const SUBMIT = 'POST /staff/attendance/students';
+const lastAlert = () => alert.mock.lastCall?.slice(0, 2);
+
+it('says that a class was submitted only once the school has taken its marks', async () => {
+  await renderScreen(StaffStudentAttendanceScreen, { classId: '12', className: '' }, { as: 'staff' });
+  await screen.findByText('Take Attendance • Grade 3 A');
+  const student = school.people.students.findLast(({ classId }) => classId === 12);
+  fireEvent.changeText(screen.getByPlaceholderText(/^Search by name/), `${student?.roll_no}`);
+
+  press('Submit Attendance');
+  expect(lastAlert()).toEqual(['Error', 'Select attendance for at least one student before submitting.']);
+  expect(school.requestsTo(SUBMIT)).toHaveLength(0);
+
+  press(`${student?.name}: Leave`);
+  school.reply(SUBMIT, 200, { success: false, message: 'Too late' }, 1);
+  press('Submit Attendance');
+  await waitFor(() => expect(lastAlert()).toEqual(['Error', 'Too late']));
+
+  press('Submit Attendance');
+  await waitFor(() => expect(lastAlert()).toEqual(['Success', 'Grade 3 A attendance submitted successfully.']));
+  expect(school.requestsTo(SUBMIT).at(-1)?.body).toEqual({
+    date: expect.any(String),
+    class_id: '12',
+    attendance: [{ student_id: student?.id, status: 'leave' }],
+  });
+});
+
+it('says why a class cannot be shown', async () => {
+  school.reply('GET /staff/attendance/students', 200, { success: false });
+  await renderScreen(StaffStudentAttendanceScreen, { classId: '12', className: '3 A' }, { as: 'staff' });
+  await screen.findByText('No students found.');
+  expect(lastAlert()).toEqual(['Error', 'Could not load students.']);
+});

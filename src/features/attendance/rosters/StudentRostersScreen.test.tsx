@@ -1,0 +1,114 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { Alert } from 'react-native';
+import { AdminStudentAttendanceClassListScreen, StaffStudentAttendanceClassListScreen } from './StudentRostersScreen';
+
+const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+const alerts = () => alert.mock.calls.map(([title, message]) => [title, message]);
+
+/** The last student of a class, whom the school has not marked yet. */
+function unmarkedOf(classId: number) {
+  const student = school.people.students.findLast((one) => one.classId === classId);
+  if (!student) throw new Error(`Class ${classId} has no students`);
+  return student;
+}
+const search = (query: string) => fireEvent.changeText(screen.getByPlaceholderText(/^Search by name/), query);
+const markOf = (name: string) =>
+  ['Present', 'Absent', 'Leave'].find((mark) =>
+    screen.queryByRole('button', { name: `${name}: ${mark}`, selected: true }),
+  );
+
+function mark(classId: number, chosen: string) {
+  const { name } = unmarkedOf(classId);
+  search(name);
+  press(`${name}: ${chosen}`);
+  expect(markOf(name)).toBe(chosen);
+}
+const shownMarks = (...classIds: number[]) =>
+  classIds.map((classId) => {
+    const { name } = unmarkedOf(classId);
+    search(name);
+    return markOf(name);
+  });
+
+beforeEach(() => {
+  alert.mockClear();
+  // Some of the sample school's students share a name.
+  for (const student of school.people.students) student.name = `Student ${student.id}`;
+});
+
+const REFUSAL = { success: false, message: 'The day is closed' };
+
+it('sends only what changed, class after class, and keeps the marks of a refused class', async () => {
+  await renderScreen(StaffStudentAttendanceClassListScreen, undefined, { as: 'staff' });
+  await screen.findByText('Grade 2 A');
+  mark(12, 'Leave');
+  mark(11, 'Absent');
+  school.reply('POST /staff/attendance/students', 422, REFUSAL, 1);
+  const rostersBefore = school.requestsTo('GET /staff/attendance/students').length;
+
+  press('Submit Attendance');
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
+
+  expect(school.requestsTo('POST /staff/attendance/students').map(({ body }) => body)).toEqual([
+    { date: expect.any(String), class_id: '11', attendance: [{ student_id: unmarkedOf(11).id, status: 'absent' }] },
+    { date: expect.any(String), class_id: '12', attendance: [{ student_id: unmarkedOf(12).id, status: 'leave' }] },
+  ]);
+  expect(alerts()).toEqual([
+    ['Error', 'The day is closed'],
+    ['Success', 'Grade 3 A attendance submitted successfully.'],
+  ]);
+  const reloaded = school.requestsTo('GET /staff/attendance/students').slice(rostersBefore);
+  expect(reloaded.map(({ query }) => query.class_id)).toEqual(['12']);
+  expect(shownMarks(11, 12)).toEqual(['Absent', 'Leave']);
+
+  press('Submit Attendance');
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(3));
+  expect(school.requestsTo('POST /staff/attendance/students')).toHaveLength(3);
+  expect(screen.queryByRole('button', { name: 'Submit Attendance' })).toBeNull();
+});
+
+it('keeps what an administrator marks while classes are being sent, and what was refused', async () => {
+  await renderScreen(AdminStudentAttendanceClassListScreen, undefined, { as: 'admin' });
+  await screen.findByText('Grade 2 A');
+  mark(11, 'Present');
+  mark(12, 'Present');
+  mark(13, 'Present');
+  school.delay('POST /admin/attendance/students/classes/11', 50);
+  school.reply('POST /admin/attendance/students/classes/12', 422, REFUSAL);
+
+  press('Submit Attendance');
+  mark(13, 'Absent');
+  mark(14, 'Leave');
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(3));
+
+  expect(alerts().map(([title]) => title)).toEqual(['Success', 'Error', 'Success']);
+  expect(shownMarks(11, 12, 13, 14)).toEqual(['Present', 'Present', 'Absent', 'Leave']);
+  school.restore('POST /admin/attendance/students/classes/12');
+  press('Submit Attendance');
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(6));
+  const lastThree = school.requests
+    .filter(({ method, path }) => method === 'POST' && path.includes('classes'))
+    .slice(-3);
+  expect(lastThree.map(({ path, body }) => [path.split('/').at(-1), (body as { records: object }).records])).toEqual([
+    ['12', [{ student_id: unmarkedOf(12).id, status: 'present' }]],
+    ['13', [{ student_id: unmarkedOf(13).id, status: 'absent' }]],
+    ['14', [{ student_id: unmarkedOf(14).id, status: 'leave' }]],
+  ]);
+});
+
+it('shows no classes after a failed load, until the list is pulled down', async () => {
+  await renderScreen(StaffStudentAttendanceClassListScreen, undefined, { as: 'staff' });
+  await screen.findByText('Grade 2 A');
+  mark(11, 'Absent');
+  search('');
+  school.reply('GET /staff/attendance/students', 422, { success: false }, 1);
+
+  await pullToRefresh();
+  await screen.findByText('No classes found for this date.');
+  expect(alerts()).toEqual([['Error', expect.any(String)]]);
+
+  await pullToRefresh();
+  await screen.findByText('Grade 2 A');
+  expect(shownMarks(11)).toEqual([undefined]);
+});

@@ -1,0 +1,103 @@
+import { useCallback, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { EmptyState } from '@/components/EmptyState';
+import { LoadingView } from '@/components/LoadingView';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { useTheme } from '@/theme';
+import { CountsCard } from '../CountsCard';
+import { ATTENDANCE_GREEN, STUDENT_MARKS } from '../marks';
+import { SaveButton } from '../taking/SaveButton';
+import { ClassCard } from './ClassCard';
+import { RosterDate } from './RosterDate';
+import { RosterList } from './RosterList';
+import { RosterSearch } from './RosterSearch';
+import { plainDate } from './rosterDates';
+import { createStyles } from './rosterScreen.styles';
+import { StudentMarkRow } from './StudentMarkRow';
+import { ADMIN_ROSTERS, STAFF_ROSTERS, type StudentRosterPortal } from './studentRosterPortals';
+import { type RosterItem, rosterItems, shownMark } from './studentRosterRules';
+import { useStudentRosters } from './useStudentRosters';
+
+function keyOf(item: RosterItem) {
+  if (item.kind === 'class') return `class ${item.schoolClass.id}`;
+  return item.kind === 'student' ? `${item.student.classId} ${item.student.id}` : item.kind;
+}
+
+/** The day's classes one under another; the students of the open one can be marked. */
+function StudentRostersScreen({ portal }: { portal: StudentRosterPortal }) {
+  const { t } = useAppTranslation();
+  const styles = createStyles(useTheme().colors);
+  const { classes, drafts, status, sendingClassId, ...rosters } = useStudentRosters(portal);
+  const [query, setQuery] = useState('');
+  const [openClassId, setOpenClassId] = useState<string>();
+  const items = useMemo(() => rosterItems(classes, openClassId, query), [classes, openClassId, query]);
+  const toggleClass = useCallback(
+    (classId: string) => setOpenClassId((open) => (open === classId ? undefined : classId)),
+    [],
+  );
+
+  const renderItem = ({ item }: { item: RosterItem }) => {
+    switch (item.kind) {
+      case 'class': {
+        const { schoolClass } = item;
+        return <ClassCard schoolClass={schoolClass} isOpen={schoolClass.id === openClassId} onPress={toggleClass} />;
+      }
+      case 'student':
+        return (
+          <StudentMarkRow
+            student={item.student}
+            className={item.className}
+            mark={shownMark(item.student, drafts)}
+            markSize={portal.markSize}
+            isDisabled={item.student.classId === sendingClassId}
+            onMark={rosters.mark}
+          />
+        );
+      case 'found':
+        return (
+          <AppText role="heading" style={styles.heading}>
+            {t('staff.attendance.searchResultsCount', { count: item.count })}
+          </AppText>
+        );
+      case 'nobody':
+        return <EmptyState message={t('staff.attendance.noStudentsInClass')} />;
+    }
+  };
+
+  const top = (
+    <View style={[styles.top, portal.hasFixedTop && styles.fixedTop]}>
+      <RosterDate text={plainDate(rosters.date)} />
+      <CountsCard marks={STUDENT_MARKS} counts={rosters.counts} />
+      <RosterSearch query={query} onQueryChange={setQuery} />
+    </View>
+  );
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={t('staff.dashboard.studentAttendance')} backgroundColor={ATTENDANCE_GREEN} />
+      {portal.hasFixedTop && status !== 'ready' ? (
+        <LoadingView color={ATTENDANCE_GREEN} />
+      ) : (
+        <>
+          {portal.hasFixedTop ? top : null}
+          <RosterList
+            data={items}
+            keyExtractor={keyOf}
+            renderItem={renderItem}
+            ListHeaderComponent={portal.hasFixedTop ? null : top}
+            emptyMessage={t('staff.attendance.noClassesForDate')}
+            keyboardShouldPersistTaps={portal.hasFixedTop ? 'handled' : 'never'}
+            status={status}
+            onPullDown={rosters.refresh}
+          />
+        </>
+      )}
+      {rosters.hasChanges ? <SaveButton onPress={rosters.submit} loading={!!sendingClassId} /> : null}
+    </View>
+  );
+}
+
+export const StaffStudentAttendanceClassListScreen = () => <StudentRostersScreen portal={STAFF_ROSTERS} />;
+export const AdminStudentAttendanceClassListScreen = () => <StudentRostersScreen portal={ADMIN_ROSTERS} />;

@@ -1,0 +1,44 @@
+import {
+  changedClasses,
+  classEntry,
+  countMarks,
+  type Drafts,
+  markStudent,
+  type StudentEntry,
+} from './studentRosterRules';
+
+const aClass = (id: number | string, ...statuses: (string | null)[]) =>
+  classEntry({
+    id,
+    name: `Class ${id}`,
+    students: statuses.map((status, index) => ({ id: index + 1, name: 'May', status })),
+  });
+
+it('reads the marks that the school has recorded', () => {
+  const { students } = aClass(7, 'present', 'ABSENT', 'Leave', 'late', null, '', ' present', 'sick');
+  const read = students.map(({ recordedMark }) => recordedMark);
+  expect(read).toEqual(['present', 'absent', 'leave', 'leave', null, null, null, null]);
+});
+
+it.each`
+  recorded     | taps                    | shown        | sent
+  ${null}      | ${['leave']}            | ${'leave'}   | ${['leave']}
+  ${null}      | ${['leave', 'leave']}   | ${undefined} | ${[]}
+  ${'present'} | ${['present']}          | ${'present'} | ${[]}
+  ${'present'} | ${['absent', 'absent']} | ${'present'} | ${[]}
+  ${'present'} | ${['absent', 'leave']}  | ${'leave'}   | ${['leave']}
+`('shows $shown when $recorded is tapped over with $taps', ({ recorded, taps, shown, sent }) => {
+  const schoolClass = aClass(7, recorded);
+  const classes = [schoolClass];
+  const [student] = schoolClass.students as [StudentEntry];
+  const drafts = taps.reduce((now: Drafts, tap: 'leave') => markStudent(now, student, tap), {});
+  const counts = countMarks(classes, drafts);
+  expect(Object.entries(counts).find(([, count]) => count === 1)?.[0]).toBe(shown);
+  expect(changedClasses(classes, drafts).flatMap(({ marks }) => marks.map(({ status }) => status))).toEqual(sent);
+});
+
+it('sends classes with numbers first, in their order', () => {
+  const classes = ['b', 12, 'a', 7, 9].map((id) => aClass(id, null));
+  const drafts = { b: { 1: 'leave' }, a: { 1: 'leave' }, 7: { 1: 'leave' }, 12: { 1: 'leave' } } as const;
+  expect(changedClasses(classes, drafts).map(({ id }) => id)).toEqual(['7', '12', 'b', 'a']);
+});

@@ -1,0 +1,112 @@
+import type { RecordId } from '@/core/types';
+import type { DayClass, StudentMark, StudentRow } from '../attendanceTypes';
+import { STUDENT_MARKS } from '../marks';
+
+export type StudentEntry = {
+  classId: string;
+  id: RecordId;
+  name: string;
+  rollNo: string;
+  recordedMark: StudentMark | null;
+};
+export type ClassEntry = { id: string; name: string; studentCount: number; students: StudentEntry[] };
+
+/** Marks that have not been sent: by class, then by student. */
+export type Drafts = Record<string, Record<string, StudentMark | null>>;
+export type ChangedClass = { id: string; name: string; marks: { student_id: RecordId; status: StudentMark }[] };
+
+function recordedMarkOf(status: unknown): StudentMark | null {
+  const mark = String(status ?? '').toLowerCase();
+  // Here a student who came late counts as excused.
+  return mark === 'late' ? 'leave' : (STUDENT_MARKS.find(({ name }) => name === mark)?.name ?? null);
+}
+
+export const studentEntries = (classId: RecordId, rows: StudentRow[] | undefined): StudentEntry[] =>
+  (Array.isArray(rows) ? rows : []).map(({ id, name, roll_no, status }) => ({
+    classId: String(classId),
+    id,
+    name: name ?? '',
+    rollNo: String(roll_no ?? ''),
+    recordedMark: recordedMarkOf(status),
+  }));
+
+export function classEntry({ id, name, student_count, students: rows }: DayClass): ClassEntry {
+  const students = studentEntries(id, rows);
+  return { id: String(id), name: name ?? '', studentCount: student_count ?? students.length, students };
+}
+
+export const shownMark = (student: StudentEntry, drafts: Drafts) =>
+  drafts[student.classId]?.[student.id] ?? student.recordedMark;
+
+export const isChanged = (student: StudentEntry, drafts: Drafts) => shownMark(student, drafts) !== student.recordedMark;
+
+/** A second tap takes a mark back, but not one that the school has recorded: that can only be replaced. */
+export function markStudent(drafts: Drafts, student: StudentEntry, mark: StudentMark): Drafts {
+  // The recorded mark is kept as a draft too: the one that it takes back may already be on its way to the school.
+  const newMark = shownMark(student, drafts) === mark ? student.recordedMark : mark;
+  return { ...drafts, [student.classId]: { ...drafts[student.classId], [student.id]: newMark } };
+}
+
+/** The drafts without those of a class that were there when it was sent. */
+export function dropSentDrafts(drafts: Drafts, sent: Drafts, classId: string): Drafts {
+  const marks = Object.entries(drafts[classId] ?? {}).filter(([id, mark]) => mark !== sent[classId]?.[id]);
+  return { ...drafts, [classId]: Object.fromEntries(marks) };
+}
+
+/** Classes with numbers for ids come first and in their order, as the keys of an object do. */
+export function changedClasses(classes: ClassEntry[], drafts: Drafts): ChangedClass[] {
+  const changed = classes.map(({ id, name, students }) => ({
+    id,
+    name,
+    marks: students.flatMap((student) => {
+      const status = shownMark(student, drafts);
+      return status && isChanged(student, drafts) ? { student_id: student.id, status } : [];
+    }),
+  }));
+  const withMarks = changed.filter(({ marks }) => marks.length > 0);
+  return Object.values(Object.fromEntries(withMarks.map((one) => [one.id, one])));
+}
+
+export function countMarks(classes: ClassEntry[], drafts: Drafts): Record<StudentMark, number> {
+  const counts = { present: 0, absent: 0, leave: 0 };
+  for (const { students } of classes) {
+    for (const student of students) {
+      const mark = shownMark(student, drafts);
+      if (mark) counts[mark] += 1;
+    }
+  }
+  return counts;
+}
+
+export function isFoundBy(query: string, ...texts: string[]) {
+  const words = query.trim().toLowerCase();
+  return texts.some((text) => text.toLowerCase().includes(words));
+}
+
+export type RosterItem =
+  | { kind: 'class'; schoolClass: ClassEntry }
+  | { kind: 'found'; count: number }
+  | { kind: 'student'; student: StudentEntry; className?: string }
+  | { kind: 'nobody' };
+
+const NOBODY: RosterItem[] = [{ kind: 'nobody' }];
+
+/** What the list shows: classes, the open one with its students, or whomever a search finds in all classes. */
+export function rosterItems(classes: ClassEntry[], openClassId: string | undefined, query: string): RosterItem[] {
+  if (classes.length === 0) return [];
+  const orNobody = (items: RosterItem[]) => (items.length > 0 ? items : NOBODY);
+  if (!query.trim()) {
+    return classes.flatMap((schoolClass): RosterItem[] => [
+      { kind: 'class', schoolClass },
+      ...(schoolClass.id === openClassId
+        ? orNobody(schoolClass.students.map((student) => ({ kind: 'student', student })))
+        : []),
+    ]);
+  }
+  const found = classes.flatMap(({ name: className, students }) =>
+    students
+      .filter(({ name, rollNo }) => isFoundBy(query, name, rollNo))
+      .map((student): RosterItem => ({ kind: 'student', student, className })),
+  );
+  return [{ kind: 'found', count: found.length }, ...orNobody(found)];
+}

@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { todayKey } from '@/components/dates';
+import { extractApiErrorMessage } from '@/core/apiErrors';
+import { useKeyedLoad } from '@/core/useKeyedLoad';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { showAlert } from '@/platform/alert';
+import { getPersonnelDay, type PersonnelRoster } from './personnelRosters';
+
+const NOBODY = { people: [], counts: { present: 0, absent: 0, late: 0 } };
+
+export function usePersonnelRoster(roster: PersonnelRoster) {
+  const { t, language } = useAppTranslation();
+  const [today] = useState(todayKey);
+  const { data, status, hasFailed, refresh } = useKeyedLoad(
+    `${language}`,
+    () => getPersonnelDay(roster, today),
+    (error) => showAlert(t('common.error'), extractApiErrorMessage(error) || t(roster.failureKey)),
+  );
+  const { people, counts } = (!hasFailed && data) || NOBODY;
+  return { date: data?.date ?? today, isViewOnly: data?.isViewOnly ?? true, people, counts, status, refresh };
+}

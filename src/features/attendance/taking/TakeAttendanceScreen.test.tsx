@@ -1,0 +1,129 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { Alert } from 'react-native';
+import { dayKey } from '@/components/dates';
+import { TakeAttendanceScreen } from './TakeAttendanceScreen';
+
+const CLASSES = 'GET /teacher/classes/attendance-dropdown';
+const ROSTER = 'GET /teacher/attendance/students';
+const SAVE = 'POST /teacher/attendance';
+
+const lessons = [
+  { id: 4, label: 'Grade 4', period_number: 2, current_period_id: 22, status: 'completed' },
+  { id: 5, label: 'Grade 5', period_number: 3, current_period_id: 33, status: 'ongoing' },
+  { id: 6, label: 'Grade 6', period_number: 4, current_period_id: 44, status: 'ongoing' },
+];
+const students = [
+  { id: 1, name: 'Thiri', roll_no: '1', avatar: '/storage/thiri.png', status: null },
+  { id: 2, name: 'Zaw', roll_no: '2', avatar: null, status: null },
+];
+const reply = (route: string, data: object) => school.reply(route, 200, { success: true, data });
+
+let alert: jest.SpyInstance;
+const lastAlert = () => alert.mock.lastCall;
+const submitButton = () => screen.getByRole('button', { name: 'Submit Attendance' });
+const markAll = () => {
+  press('Thiri: Present');
+  press('Zaw: Leave');
+};
+
+beforeEach(() => {
+  alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  reply(CLASSES, { status: 'STU_ATTD_PERIOD_CAMPUS', classes: lessons });
+  reply(ROSTER, { attendance_exists: false, students });
+});
+
+const open = async () => {
+  await renderScreen(TakeAttendanceScreen, undefined, { as: 'teacher' });
+  await screen.findByText('Thiri');
+};
+
+it('saves the marks of the lesson that is going on, once everybody has one', async () => {
+  await open();
+  expect(screen.getByText('Grade 5 (P3)')).toBeVisible();
+  expect(screen.getAllByText('-')).toHaveLength(3);
+
+  press('Thiri: Present');
+  expect(submitButton()).toBeDisabled();
+  expect(screen.getByLabelText('Present: 1')).toBeVisible();
+  press('Zaw: Leave');
+  reply(SAVE, {});
+  fireEvent.press(submitButton());
+
+  expect(await screen.findByText('Attendance has already been recorded for this class')).toBeVisible();
+  expect(school.requestsTo(SAVE).map(({ body }) => body)).toEqual([
+    {
+      class_id: 5,
+      current_period_id: 33,
+      date: dayKey(new Date()),
+      attendance: [
+        { student_id: 1, status: 'present' },
+        { student_id: 2, status: 'leave', remarks: 'Marked as leave by teacher' },
+      ],
+    },
+  ]);
+  const [title, text, buttons, options] = lastAlert();
+  expect([title, text, options]).toEqual(['Success', 'Attendance saved successfully', { cancelable: false }]);
+  expect(buttons).toHaveLength(1);
+});
+
+it('keeps the marks when the server refuses them, and says why if it gave a reason with an error', async () => {
+  await open();
+  markAll();
+  for (const [status, text] of [
+    [422, 'Locked'],
+    [200, 'Failed to save attendance'],
+  ] as const) {
+    school.reply(SAVE, status, { success: false, message: 'Locked' });
+    fireEvent.press(submitButton());
+    await screen.findByText('Submit Attendance');
+    expect(lastAlert().slice(0, 2)).toEqual(['Error', text]);
+    expect(screen.getByRole('button', { name: 'Zaw: Leave' })).toBeSelected();
+    expect(submitButton()).toBeEnabled();
+  }
+});
+
+it('only shows the marks where the school takes attendance once a day', async () => {
+  reply(CLASSES, { status: 'STU_ATTD_1TIME', classes: lessons });
+  await open();
+  expect(screen.getByText(/can only be marked from the web portal/)).toBeVisible();
+  expect(school.requestsTo(ROSTER)[0]?.query).not.toHaveProperty('current_period_id');
+  press('Thiri: Present');
+  expect(screen.getByRole('button', { name: 'Thiri: Present' })).not.toBeSelected();
+  expect(screen.queryByText('Submit Attendance')).toBeNull();
+});
+
+it('never shows the students of one lesson under another', async () => {
+  await open();
+  school.delay(ROSTER, 50);
+  press(/^Class:/);
+  press(/^Grade 6/);
+  expect(screen.getByText('Grade 6 (P4)')).toBeVisible();
+  expect(screen.queryByText('Thiri')).toBeNull();
+
+  school.delay(ROSTER, 0);
+  reply(ROSTER, { students: [{ id: 3, name: 'Nilar', status: null }] });
+  press(/^Class:/);
+  press(/^Grade 5/);
+  // By then the other lesson has answered too, as the last.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 80)));
+  expect(screen.getByText('Nilar')).toBeVisible();
+});
+
+it('keeps the marks when a refresh fails', async () => {
+  await open();
+  markAll();
+  school.reply(ROSTER, 422, { success: false });
+  await pullToRefresh();
+  expect(lastAlert().slice(0, 2)).toEqual(['Error', 'Failed to load students']);
+  expect(submitButton()).toBeEnabled();
+});
+
+it("takes a student's picture from the school's server", async () => {
+  await open();
+  const pictures = screen.UNSAFE_root.findAll((node) => typeof node.type === 'string' && !!node.props.source);
+  expect(JSON.stringify(pictures.map(({ props }) => props.source))).toContain(
+    'http://api.sample.school/storage/thiri.png',
+  );
+  expect(screen.getByText('Z')).toBeVisible();
+});

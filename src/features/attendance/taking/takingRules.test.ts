@@ -1,0 +1,31 @@
+import { resolveMode, selectFirst } from './takingRules';
+
+const lessons = [
+  { id: 4, label: 'Grade 4', current_period_id: 22, start_time: '08:00', end_time: '08:45' },
+  { id: 5, label: 'Grade 5', current_period_id: 33, status: 'ongoing' as const },
+];
+
+it('opens with the lesson asked for, else the one going on, else the first', () => {
+  const open = (...[classes, params]: Parameters<typeof selectFirst>) => selectFirst(classes, params).selectedClass;
+  expect([
+    open(lessons, {}),
+    open(lessons, { classId: '4' }),
+    open(lessons, { classId: 'gone' }),
+    open(lessons.slice(0, 1), {}),
+    open([], { grade: 'Grade 9' }),
+  ]).toEqual(['Grade 5', 'Grade 4', 'Grade 4', 'Grade 4', 'Grade 9']);
+  const asked = { classId: 4, periodId: 7, status: 'ongoing', time: 'now' };
+  expect(selectFirst(lessons, asked)).toMatchObject({
+    selectedPeriodId: 7,
+    selectedClassStatus: 'ongoing',
+    selectedPeriodTime: 'now',
+  });
+});
+
+it('knows by the lessons how a school marks that does not say it', () => {
+  expect([resolveMode(undefined, lessons), resolveMode('', [{ id: 1, label: 'A' }]), resolveMode('?', [])]).toEqual([
+    'STU_ATTD_PERIOD_CAMPUS',
+    'STU_ATTD_1TIME',
+    'STU_ATTD_1TIME',
+  ]);
+});

@@ -1,0 +1,15 @@
+import type { RecordId } from '@/core/types';
+
+/** One of the classes that a teacher has to do with. */
+export type ClassSummary = {
+  id: RecordId;
+  grade?: string;
+  section?: string;
+  room?: string;
+  student_count?: number;
+  class_teacher?: string | null;
+  /** The class teacher's id as a user. */
+  class_teacher_id?: RecordId | null;
+  academic_year?: string;
+  grade_color?: string;
+};

@@ -1,0 +1,24 @@
+import { Alert } from 'react-native';
+
+const { showAlert } = jest.requireActual<typeof import('./alert')>('./alert');
+
+it('opens one alert after another, and never waits for one that was lost', () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
+  const titles = () => alert.mock.calls.map(([title]) => title);
+  const onPress = jest.fn();
+  showAlert('First', '', [{ text: 'Go back', onPress }]);
+  showAlert('Second');
+  showAlert('Third');
+  expect(titles()).toEqual(['First']);
+
+  alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(titles()).toEqual(['First', 'Second']);
+  alert.mock.lastCall?.[3]?.onDismiss?.();
+  expect(titles()).toEqual(['First', 'Second', 'Third']);
+
+  clock.mockReturnValue(61_000);
+  showAlert('Fourth');
+  expect(titles()).toEqual(['First', 'Second', 'Third', 'Fourth']);
+});
