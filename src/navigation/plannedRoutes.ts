@@ -1,6 +1,7 @@
 import type { RecordId } from '@/core/types';
 import { ComingSoonScreen } from './ComingSoonScreen';
 import { defineRoutes } from './defineRoutes';
+import { StaffAcademicScreen } from './menus/staffMenus';
 
 type StatusTab = 'upcoming' | 'ongoing' | 'completed' | 'results';
 /** A number that a push message gives as a text. */
@@ -69,7 +70,6 @@ export type PlannedParams = {
   Rules: undefined;
   SchoolFees: undefined;
   PaymentInstructions: { invoiceData?: Invoice } | undefined;
-  Notifications: { pendingReadNotificationId?: string } | undefined;
   Settings: undefined;
   Profile: undefined;
   GuardianHomework: { initialTab?: StatusTab; refresh?: boolean } | undefined;
@@ -81,7 +81,6 @@ export type PlannedParams = {
   TeacherSchoolInfo: undefined;
   TeacherRules: undefined;
   TeacherProfile: undefined;
-  TeacherNotification: undefined;
   MyClasses: undefined;
   ClassDetail: { classData?: ClassCard; initialTab?: 'Students' | 'Teachers' | 'Timetable' | 'Rankings' } | undefined;
   StudentProfile: { student?: StudentCard; classData?: Pick<ClassCard, 'grade' | 'section'> } | undefined;
@@ -163,7 +162,6 @@ export type PlannedParams = {
   // Staff
   StaffProfile: undefined;
   StaffSettings: undefined;
-  StaffNotification: undefined;
   StaffAcademic: undefined;
   StaffPayslips: undefined;
   StaffSchoolInfo: undefined;
@@ -175,7 +173,6 @@ export type PlannedParams = {
 
   // Administrators
   AdminProfile: undefined;
-  AdminNotification: undefined;
   AdminClasses: undefined;
   AdminExams: undefined;
   AdminHomework: undefined;
@@ -225,7 +222,6 @@ export const plannedRoutes = defineRoutes<PlannedParams>({
   Rules: coming(LIGHT_BLUE),
   SchoolFees: coming(LIGHT_BLUE),
   PaymentInstructions: coming(LIGHT_BLUE),
-  Notifications: coming(LIGHT_BLUE),
   Settings: coming(LIGHT_BLUE),
   Profile: coming(LIGHT_BLUE),
   GuardianHomework: coming(LIGHT_BLUE),
@@ -237,7 +233,6 @@ export const plannedRoutes = defineRoutes<PlannedParams>({
   TeacherSchoolInfo: coming(BLACK),
   TeacherRules: coming(BLACK),
   TeacherProfile: coming(BLACK),
-  TeacherNotification: coming(LIGHT_BLUE),
   MyClasses: coming(LIGHT_BLUE),
   ClassDetail: coming(LIGHT_BLUE),
   StudentProfile: coming(LIGHT_BLUE),
@@ -283,8 +278,7 @@ export const plannedRoutes = defineRoutes<PlannedParams>({
   // Staff
   StaffProfile: coming(LIGHT_BLUE),
   StaffSettings: coming(LIGHT_BLUE),
-  StaffNotification: coming(LIGHT_BLUE),
-  StaffAcademic: coming(DARK),
+  StaffAcademic: { getComponent: () => StaffAcademicScreen, cardColor: DARK },
   StaffPayslips: coming(DARK),
   StaffSchoolInfo: coming(DARK),
   StaffRules: coming(DARK),
@@ -295,7 +289,6 @@ export const plannedRoutes = defineRoutes<PlannedParams>({
 
   // Administrators
   AdminProfile: coming(BLACK),
-  AdminNotification: coming(LIGHT_BLUE),
   AdminClasses: coming(LIGHT_BLUE),
   AdminExams: coming(LIGHT_BLUE),
   AdminHomework: coming(LIGHT_BLUE),

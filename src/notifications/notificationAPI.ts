@@ -33,7 +33,7 @@ const clientFor = (role: string) =>
   });
 
 /** Lists name a notification with the role behind its id; the server knows it without. */
-const stripRole = (id: RecordId) => String(id).replace(/-(guardian|teacher)$/, '');
+export const stripRole = (id: RecordId) => String(id).replace(/-(guardian|teacher)$/, '');
 
 /** The inbox for whoever does not know the role beforehand. The roles' own clients are in `notificationClients`. */
 export const notificationAPI = {

@@ -22,7 +22,7 @@ test('a pressed notification opens the notification centre, in the open app and 
   await expect.poll(() => school.requestsTo('POST /notifications/1/read').length).toBe(2);
   await expect(centre).toBeVisible();
   // One way back leads home: the centre was opened once.
-  await page.goBack();
+  await page.getByRole('button', { name: 'Back' }).click();
   await expect(utilities).toBeVisible();
   expect(school.requestsTo('POST /notifications/1/read')).toHaveLength(2);
 });

@@ -50,7 +50,7 @@ export function CurvedTabBar({ state, navigation, tabs, badges }: CurvedTabBarPr
 
   return (
     <View style={[styles.bar, { height, paddingBottom: bottom }]} role="tablist">
-      <Svg width={width} height={height} style={styles.shape}>
+      <Svg width={width} height={height} style={[styles.shape]}>
         <Path d={barPath(width, height)} fill={barColor} />
       </Svg>
       {tabs.map(({ name, labelKey, icon: Icon }) => {

@@ -2,13 +2,7 @@ import type { NotificationRecord } from '../notificationTypes';
 import { type Destination, type NotificationKind, openAnnounceTab } from './notificationKinds';
 
 export type PortalLook =
-  | 'switch_request'
-  | 'announcement'
-  | 'exam'
-  | 'leave'
-  | 'attendance'
-  | 'daily_report'
-  | 'system';
+  'switch_request' | 'announcement' | 'exam' | 'leave' | 'attendance' | 'daily_report' | 'system';
 export type PortalKind = NotificationKind<PortalLook>;
 
 const opening = (look: PortalLook, ...destination: Destination): PortalKind => ({ look, open: () => destination });

@@ -16,6 +16,8 @@ export type NotificationPortal = {
   hasMyanmarTexts?: boolean;
   /** The server may write the age itself. */
   hasServerAges?: boolean;
+  /** Teachers agree to a swap of lessons, or refuse it. */
+  answersRequests?: boolean;
   /** Reading changes numbers on other screens of this role. */
   refreshesOthers?: boolean;
 };
@@ -29,6 +31,7 @@ export const PORTALS = {
     kindOf: (type) => TEACHER_KINDS[type],
     barColor: TeacherColors.headerBackground,
     spinnerColor: '#50C8FB',
+    answersRequests: true,
   },
   staff: {
     role: 'staff',

@@ -28,11 +28,16 @@ export function useInbox(
 
   const setRead = useCallback(
     (ids: RecordId[], isRead: boolean) =>
-      change((records) =>
-        records.map((record) => (ids.includes(record.id) ? { ...record, is_read: isRead } : record)),
-      ),
+      change((records) => records.map((record) => (ids.includes(record.id) ? { ...record, is_read: isRead } : record))),
     [change],
   );
 
-  return { ...load, notifications: data ?? NONE, failure: hasFailed ? failure : undefined, setRead };
+  return {
+    ...load,
+    notifications: data ?? NONE,
+    hasLoaded: !!data,
+    failure: hasFailed ? failure : undefined,
+    setRead,
+  };
 }
+export type Inbox = ReturnType<typeof useInbox>;

@@ -1,6 +1,6 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import type { RecordId } from '@/core/types';
-import { useOpenRoute } from '@/navigation/menus/useOpenRoute';
 import { stripRole } from '../notificationAPI';
 import { guardianNotificationAPI } from '../notificationClients';
 import type { NotificationRecord } from '../notificationTypes';
@@ -12,17 +12,17 @@ const LISTED_RECORDS = 100;
 const getPage = () => guardianNotificationAPI.getNotifications(1, LISTED_RECORDS);
 const isForGuardians = ({ role }: NotificationRecord) => role === 'guardian';
 
-/** `pendingReadNotificationId` is that of a push message; the notification may be newer than an open list. */
+/** The notification that a push message speaks of may be newer than an open list, so its id loads the list again. */
 export function useNotificationsScreen(pendingReadNotificationId?: string) {
-  const openRoute = useOpenRoute();
+  const navigation = useNavigation();
   const inbox = useInbox(pendingReadNotificationId ?? '', getPage, isForGuardians);
-  const { notifications, setRead, reload } = inbox;
+  const { notifications, status, setRead, reload } = inbox;
 
-  const markAsRead = useCallback(
-    async (ids: RecordId[], send: () => Promise<unknown>) => {
+  const showAsRead = useCallback(
+    async (ids: RecordId[], tellServer: () => Promise<unknown>) => {
       setRead(ids, true);
       try {
-        await send();
+        await tellServer();
       } catch {
         setRead(ids, false);
         await reload();
@@ -30,24 +30,30 @@ export function useNotificationsScreen(pendingReadNotificationId?: string) {
     },
     [setRead, reload],
   );
-  const markOneAsRead = useCallback(
-    (id: RecordId) => markAsRead([id], () => guardianNotificationAPI.markAsRead(stripRole(id))),
-    [markAsRead],
+  const markAsRead = useCallback(
+    (id: RecordId) => showAsRead([id], () => guardianNotificationAPI.markAsRead(stripRole(id))),
+    [showAsRead],
   );
 
   useEffect(() => {
-    if (pendingReadNotificationId) void markOneAsRead(pendingReadNotificationId);
-  }, [pendingReadNotificationId, markOneAsRead]);
+    if (pendingReadNotificationId) void markAsRead(pendingReadNotificationId);
+  }, [pendingReadNotificationId, markAsRead]);
 
-  const unread = notifications.filter(isUnread).map(({ id }) => id);
-  return {
-    ...inbox,
-    unreadCount: inbox.status === 'ready' ? unread.length : 0,
-    openNotification: (record: NotificationRecord) => {
-      if (isUnread(record)) void markOneAsRead(record.id);
+  const openNotification = useCallback(
+    (record: NotificationRecord) => {
+      if (isUnread(record)) void markAsRead(record.id);
       const destination = guardianKindOf(record).open?.(record);
-      if (destination) openRoute(...destination);
+      if (destination) navigation.dispatch(CommonActions.navigate(...destination));
     },
-    markAllAsRead: () => markAsRead(unread, guardianNotificationAPI.markAllAsRead),
+    [navigation, markAsRead],
+  );
+
+  const unreadIds = notifications.filter(isUnread).map(({ id }) => id);
+  return {
+    // The list gives way to the spinner while it is pulled down.
+    inbox: { ...inbox, refresh: reload },
+    unreadCount: status === 'ready' ? unreadIds.length : 0,
+    openNotification,
+    markAllAsRead: () => showAsRead(unreadIds, guardianNotificationAPI.markAllAsRead),
   };
 }

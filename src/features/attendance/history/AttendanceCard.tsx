@@ -41,7 +41,7 @@ export const AttendanceCard = memo(function AttendanceCard({ record, className, 
   return (
     <Pressable
       role="button"
-      aria-label={[title, date, time].filter(Boolean).join(', ')}
+      aria-label={[title, date, time, `${percentage}%`].filter(Boolean).join(', ')}
       onPress={() => onPress(record)}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >

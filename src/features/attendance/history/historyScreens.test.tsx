@@ -98,9 +98,12 @@ describe('of a class', () => {
     expect(asked()).toEqual(['thisMonth', '2026-03', '2026-03-05']);
 
     refuse(CLASS_HISTORY);
+    await pullToRefresh();
+    expect(screen.getByText('Maths (Grade 5 B)')).toBeVisible();
     press('4 March 2026');
     expect(await screen.findByText('No attendance records found')).toBeVisible();
-    expect([screen.queryByText(/^Maths/), ...alerts()]).toEqual([null, 'Failed to load classes']);
+    expect(screen.queryByText(/^Maths/)).toBeNull();
+    expect(alerts()).toEqual(['Failed to load classes', 'Failed to load classes']);
   });
 
   it('renews the dots of the month on screen when no day is chosen', async () => {

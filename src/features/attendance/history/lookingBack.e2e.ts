@@ -27,5 +27,4 @@ test('a guardian looks up a day of last month', async ({ page, openAs }) => {
     .last()
     .click();
   await expect(page.getByText('Period 1')).toBeVisible();
-  await page.goBack();
 });

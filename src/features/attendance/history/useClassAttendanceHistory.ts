@@ -35,13 +35,12 @@ export function useClassAttendanceHistory(classId: RecordId = '') {
   );
 
   const shownMonth = monthKey(filter.month);
-  const month: KeyedLoad<Records> = useKeyedLoad(
-    keyOf(filter.activeFilter === 'custom' ? shownMonth : undefined),
-    async () => {
-      const { success, data } = await attendanceService.getClassAttendanceHistory(classId, shownMonth);
-      return success && data ? (data.records ?? []) : (month.data ?? []);
-    },
-  );
+  // Dots are no reason for an alert: when they cannot be had, those that are there stay.
+  const month = useKeyedLoad(keyOf(filter.activeFilter === 'custom' ? shownMonth : undefined), async () => {
+    const { success, data } = await attendanceService.getClassAttendanceHistory(classId, shownMonth);
+    if (!success || !data) throw new Error('No data came');
+    return data.records ?? [];
+  });
 
   const getDetail = async (record: AttendanceHistoryRecord): Promise<RecordDetail> => {
     const recordId = resolveAttendanceHistoryRecordId(record);
@@ -54,9 +53,9 @@ export function useClassAttendanceHistory(classId: RecordId = '') {
     filter,
     detail: useRecordDetail(getDetail, () => t('screens.errorLoadingStudents')),
     className,
-    records: (!day.hasFailed && day.data) || [],
+    records: day.data ?? [],
     datedRecords: month.data ?? [],
-    status: isRefreshing ? 'refreshing' : classId ? day.status : 'ready',
+    status: isRefreshing ? 'refreshing' : day.status,
     refresh: () => Promise.all([day.refresh(), month.refresh()]),
   } as const;
 }

@@ -97,6 +97,27 @@ it('keeps what an administrator marks while classes are being sent, and what was
   ]);
 });
 
+it('brings refused marks back when the classes could not be loaded after another class was saved', async () => {
+  await renderScreen(AdminStudentAttendanceClassListScreen, undefined, { as: 'admin' });
+  await screen.findByText('Grade 2 A');
+  mark(11, 'Present');
+  mark(12, 'Absent');
+  school.reply('POST /admin/attendance/students/classes/12', 422, REFUSAL);
+  school.reply('GET /admin/attendance/students', 422, { success: false, message: 'Not now' }, 1);
+
+  press('Submit Attendance');
+  await waitFor(() => expect(alert).toHaveBeenCalledTimes(3));
+  expect(alerts()).toEqual([
+    ['Error', 'Not now'],
+    ['Success', 'Grade 2 A attendance submitted successfully.'],
+    ['Error', 'The day is closed'],
+  ]);
+  expect(screen.getByText('No classes found for this date.')).toBeVisible();
+
+  await pullToRefresh();
+  await waitFor(() => expect(shownMarks(11, 12)).toEqual(['Present', 'Absent']));
+});
+
 it('shows no classes after a failed load, until the list is pulled down', async () => {
   await renderScreen(StaffStudentAttendanceClassListScreen, undefined, { as: 'staff' });
   await screen.findByText('Grade 2 A');

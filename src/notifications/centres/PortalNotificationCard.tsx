@@ -1,0 +1,73 @@
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
+import { memo } from 'react';
+import { Pressable, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { getLocalizedValue } from '@/i18n/localizedFields';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { useTheme } from '@/theme';
+import type { NotificationRecord } from '../notificationTypes';
+import { notificationAge } from './notificationAge';
+import { createStyles, requestColor } from './PortalNotificationCard.styles';
+import { getNotificationIcon } from './portalLooks';
+import type { NotificationPortal } from './portals';
+import { isUnread } from './useInbox';
+
+type PortalNotificationCardProps = {
+  portal: NotificationPortal;
+  notification: NotificationRecord;
+  onPress: (notification: NotificationRecord) => void;
+};
+
+/** A notification for somebody who works at the school. */
+export const PortalNotificationCard = memo(function PortalNotificationCard({
+  portal,
+  notification,
+  onPress,
+}: PortalNotificationCardProps) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const { look = 'system' } = portal.kindOf(notification.type ?? '') ?? {};
+  const { Icon, color, discColor } = getNotificationIcon(look, colors);
+  const isNew = isUnread(notification);
+  const isRequest = look === 'switch_request' && portal.answersRequests;
+
+  const textOf = (field: 'title' | 'message') =>
+    portal.hasMyanmarTexts ? getLocalizedValue(notification, field) : notification[field];
+  const serverAge = portal.hasServerAges && notification.time_ago;
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={textOf('title')}
+      accessibilityHint={textOf('message')}
+      onPress={() => onPress(notification)}
+      style={({ pressed }) => [
+        styles.card,
+        isNew && styles.newCard,
+        isRequest && styles.requestCard,
+        pressed && styles.pressed,
+      ]}
+    >
+      <View style={[styles.disc, { backgroundColor: discColor }]}>
+        <Icon size={24} color={color} />
+      </View>
+      <View style={styles.texts}>
+        <View style={styles.titleRow}>
+          <AppText style={styles.title}>{textOf('title')}</AppText>
+          {isNew ? <View style={styles.dot} /> : null}
+        </View>
+        <AppText style={styles.message}>{textOf('message')}</AppText>
+        <AppText style={styles.age}>
+          {serverAge || notificationAge(notification.created_at, t, (date) => date.toLocaleDateString())}
+        </AppText>
+        {isNew && isRequest ? (
+          <View style={styles.hint}>
+            <AppText style={styles.hintText}>{t('notifications.tapToViewAndRespond')}</AppText>
+            <ArrowRight size={14} color={requestColor(colors)} />
+          </View>
+        ) : null}
+      </View>
+    </Pressable>
+  );
+});

@@ -1,0 +1,61 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { NotificationsScreen } from './NotificationsScreen';
+import { AdminNotificationScreen, StaffNotificationScreen } from './PortalNotificationScreen';
+
+const refusal = { success: false, message: 'Closed today' };
+
+it('opens at once what a notification speaks of, however long the server takes to mark it', async () => {
+  await renderScreen(AdminNotificationScreen, {}, { as: 'admin' });
+  await screen.findByText('New exam');
+  school.delay('POST /notifications/2/read', 300);
+  press('New exam');
+  expect(screen.getByText('Route AdminExams')).toBeVisible();
+});
+
+it('shows what is unread even when the server counts nothing', async () => {
+  const notifications = [{ id: 1, role: 'staff', title: 'Fire drill' }];
+  school.reply('GET /notifications', 200, { success: true, data: { notifications, summary: { staff_unread: 0 } } });
+  await renderScreen(StaffNotificationScreen, {}, { as: 'staff' });
+  await screen.findByText('Fire drill');
+  expect(screen.getByText('New')).toBeVisible();
+  expect(screen.getAllByText('1')).toHaveLength(2);
+});
+
+it.each([
+  ['guardian', NotificationsScreen, 'Sports day'],
+  ['admin', AdminNotificationScreen, 'New exam'],
+])(
+  'keeps the notifications of a %s when another load fails, and never calls a failure good news',
+  async (login, Screen, title) => {
+    school.reply('GET /notifications', 422, refusal);
+    await renderScreen(Screen, undefined, { as: login });
+    await screen.findByText('Closed today');
+    expect(screen.queryByText(/caught up/)).toBeNull();
+
+    school.restore('GET /notifications');
+    press('Retry');
+    await screen.findByText(title);
+
+    school.reply('GET /notifications', 200, refusal);
+    await pullToRefresh();
+    await screen.findByText('Failed to load notifications');
+    expect(screen.getByText(title)).toBeVisible();
+  },
+);
+
+it('shows a guardian as unread again what the server did not mark', async () => {
+  await renderScreen(NotificationsScreen, undefined, { as: 'guardian' });
+  await screen.findByText('4');
+  for (const method of ['POST', 'PUT']) school.reply(`${method} /notifications/mark-all-read`, 422, refusal);
+  school.reply('GET /notifications', 422, refusal);
+  press('Mark all as read');
+  expect(screen.queryByText('4')).toBeNull();
+  await screen.findByText('4');
+});
+
+it('marks the notification of a push message under the id that the server knows', async () => {
+  await renderScreen(NotificationsScreen, { pendingReadNotificationId: '2-guardian' }, { as: 'guardian' });
+  await waitFor(() => expect(school.requestsTo('POST /notifications/2/read')).toHaveLength(1));
+  await act(async () => {});
+});

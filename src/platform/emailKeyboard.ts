@@ -1,0 +1,1 @@
+export const emailKeyboard = 'email-address' as const;
