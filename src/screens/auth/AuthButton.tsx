@@ -1,0 +1,43 @@
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { AuthColors, FontFamily, FontSize, FontWeight, moderateScale, Radius } from '@/theme';
+
+type AuthButtonProps = { label: string; isLoading: boolean; onPress: () => void };
+
+export const AuthButton = ({ label, isLoading, onPress }: AuthButtonProps) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    aria-busy={isLoading}
+    disabled={isLoading}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, (pressed || isLoading) && styles.dimmed]}
+  >
+    {isLoading ? (
+      <ActivityIndicator size="small" color={AuthColors.primaryButtonText} />
+    ) : (
+      <AppText style={styles.label}>{label}</AppText>
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: moderateScale(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: moderateScale(6),
+    paddingHorizontal: moderateScale(12),
+    borderRadius: Radius.md,
+    backgroundColor: AuthColors.primaryButton,
+  },
+  dimmed: { opacity: 0.7 },
+  label: {
+    color: AuthColors.primaryButtonText,
+    fontFamily: FontFamily.robotoCondensed.bold,
+    fontWeight: FontWeight.bold,
+    fontSize: moderateScale(FontSize.md),
+    letterSpacing: 1.5,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,71 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import ArrowLeft from 'lucide-react-native/icons/arrow-left';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { secondaryTranslations } from '@/i18n/secondary';
+import { AuthColors, moderateScale, Spacing } from '@/theme';
+
+type AuthPageProps = {
+  /** What stands at the top right. */
+  corner?: ReactNode;
+  onBack?: () => void;
+  /** Nobody leaves while a request is on its way. */
+  isLoading?: boolean;
+  children: ReactNode;
+};
+
+/** The coloured page of the sign-in screens; its middle scrolls when the keyboard or large texts need the room. */
+export function AuthPage({ corner, onBack, isLoading, children }: AuthPageProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <LinearGradient
+      colors={[AuthColors.gradientStart, AuthColors.gradientMiddle, AuthColors.gradientEnd]}
+      start={{ x: 0.5, y: 0 }}
+      end={{ x: 0.5, y: 0.8 }}
+      style={styles.page}
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, { paddingTop: top + Spacing.sm, paddingBottom: bottom + Spacing.sm }]}
+        >
+          {onBack ? (
+            <Pressable
+              role="button"
+              aria-label={secondaryTranslations.t('common.back')}
+              disabled={isLoading}
+              onPress={onBack}
+              style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+            >
+              <ArrowLeft size={moderateScale(22)} color={AuthColors.textOnGradient} />
+            </Pressable>
+          ) : null}
+          {corner ? <View style={styles.corner}>{corner}</View> : null}
+          <View style={styles.middle}>{children}</View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </LinearGradient>
+  );
+}
+
+const BACK_SIZE = moderateScale(44);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: Spacing.xl },
+  back: {
+    width: BACK_SIZE,
+    height: BACK_SIZE,
+    marginLeft: -Spacing.md,
+    borderRadius: BACK_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: AuthColors.iconContainerBg,
+    borderWidth: 1,
+    borderColor: AuthColors.iconContainerBorder,
+  },
+  pressed: { opacity: 0.7 },
+  corner: { alignItems: 'flex-end', marginRight: -Spacing.md },
+  middle: { flexGrow: 1, justifyContent: 'center', width: '100%', maxWidth: 480, alignSelf: 'center' },
+});

@@ -1,0 +1,40 @@
+import { authApi, failedReplyOf } from './authApi';
+import { MIN_PASSWORD_LENGTH } from './authValidators';
+
+const MAX_PASSWORD_LENGTH = 16;
+
+export type PasswordChange = { oldPassword: string; newPassword: string; confirmPassword: string };
+
+const validateOldPassword = (oldPassword: string) =>
+  oldPassword.trim() ? '' : 'auth.forcePasswordChange.currentPasswordRequired';
+
+function validateNewPassword(newPassword: string, oldPassword: string) {
+  if (!newPassword.trim()) return 'auth.forcePasswordChange.newPasswordRequired';
+  if (newPassword.length < MIN_PASSWORD_LENGTH) return 'auth.forcePasswordChange.newPasswordMinLength';
+  if (newPassword.length > MAX_PASSWORD_LENGTH) return 'auth.forcePasswordChange.newPasswordMaxLength';
+  return newPassword === oldPassword ? 'auth.forcePasswordChange.passwordSameAsOld' : '';
+}
+
+function validateConfirmPassword(confirmPassword: string, newPassword: string) {
+  if (!confirmPassword.trim()) return 'auth.forcePasswordChange.confirmPasswordRequired';
+  return confirmPassword === newPassword ? '' : 'auth.forcePasswordChange.passwordsNotMatch';
+}
+
+export const validatePasswordChangeForm = (change: PasswordChange): PasswordChange => ({
+  oldPassword: validateOldPassword(change.oldPassword),
+  newPassword: validateNewPassword(change.newPassword, change.oldPassword),
+  confirmPassword: validateConfirmPassword(change.confirmPassword, change.newPassword),
+});
+
+export async function performPasswordChange(change: PasswordChange): Promise<string> {
+  try {
+    const { success, message } = await authApi.changePassword({
+      current_password: change.oldPassword,
+      new_password: change.newPassword,
+      new_password_confirmation: change.confirmPassword,
+    });
+    return success ? '' : message || 'auth.forcePasswordChange.changePasswordError';
+  } catch (error) {
+    return failedReplyOf(error).message || 'auth.forcePasswordChange.changePasswordErrorRetry';
+  }
+}

@@ -1,0 +1,207 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { SAMPLE_PASSWORD } from '@school/people';
+import { act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { onLogin } from '@/core/authEvents';
+import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/config';
+import { getActiveRole } from '@/core/session';
+import { AuthNavigator, type AuthParams } from '@/navigation/AuthNavigator';
+import { store } from '@/platform/store';
+
+const { AUTH_TOKEN, TEMP_AUTH_TOKEN, REMEMBER_ME } = STORAGE_KEYS;
+const { TEMP_ACCESS_TOKEN } = PLAIN_KEYS;
+const phone = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 24, left: 0, right: 0, bottom: 0 } };
+
+const navigation = createNavigationContainerRef();
+const open = async (name: keyof AuthParams = 'Login', params?: object) => {
+  render(
+    <SafeAreaProvider initialMetrics={phone}>
+      <NavigationContainer ref={navigation} initialState={{ routes: [{ name, params }] }}>
+        <AuthNavigator />
+      </NavigationContainer>
+    </SafeAreaProvider>,
+  );
+  await act(async () => {});
+};
+const press = (name: string, role = 'button') => fireEvent.press(screen.getByRole(role as 'button', { name }));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const signIn = (login: string, password = SAMPLE_PASSWORD) => {
+  type('Email or Phone Number', login);
+  type('Password', password);
+  press('LOGIN');
+};
+const sentSignIns = () => school.requestsTo('POST /auth/login');
+
+let logins: number;
+let stopCounting: () => void;
+beforeEach(() => {
+  logins = 0;
+  stopCounting = onLogin(() => {
+    logins += 1;
+  });
+});
+afterEach(() => stopCounting());
+
+it('sends one request for a double tap, with the number as typed', async () => {
+  await open();
+  type('Email or Phone Number', '+959123456789');
+  type('Password', SAMPLE_PASSWORD);
+  const button = screen.getByRole('button', { name: 'LOGIN' });
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await waitFor(() => expect(logins).toBe(1));
+
+  expect(sentSignIns()).toHaveLength(1);
+  expect(sentSignIns()[0]?.headers).not.toHaveProperty('authorization');
+  expect(sentSignIns()[0]?.body).toEqual({
+    login: '+959123456789',
+    password: SAMPLE_PASSWORD,
+    device_name: 'mobile',
+    remember_me: false,
+    platform: 'android',
+  });
+  expect(await getActiveRole()).toBe('guardian');
+});
+
+it('finishes when the signed-in app has already taken its place', async () => {
+  // The server opens the guardian's membership, the app the teacher's: that takes one more request.
+  school.people.accounts.find(({ email }) => email.startsWith('both'))?.memberships.reverse();
+  school.delay('POST /auth/switch-context', 200);
+  await open();
+  signIn('both@sample.school');
+  await waitFor(async () => expect(await store.getItem(AUTH_TOKEN)).toBeTruthy());
+  expect(logins).toBe(0);
+  screen.unmount();
+  await waitFor(() => expect(logins).toBe(1));
+});
+
+it('shows what is wrong in the language that is chosen afterwards', async () => {
+  await open();
+  press('LOGIN');
+  expect(screen.getByText('Email or phone number is required')).toBeVisible();
+  press('中文');
+  expect(await screen.findByText('请输入邮箱或手机号')).toBeVisible();
+  press('EN');
+  expect(await screen.findByText('Email or phone number is required')).toBeVisible();
+  expect(sentSignIns()).toEqual([]);
+});
+
+it('remembers who signed in until the box is unticked', async () => {
+  await open();
+  press('Remember me', 'checkbox');
+  signIn('Guardian@sample.school');
+  await waitFor(() => expect(logins).toBe(1));
+  screen.unmount();
+
+  await open();
+  expect(await screen.findByDisplayValue('Guardian@sample.school')).toBeVisible();
+  expect(screen.getByLabelText('Password')).toHaveDisplayValue('');
+  press('Remember me', 'checkbox');
+  expect(await store.getItem(REMEMBER_ME)).toBeNull();
+});
+
+it('signs in by itself when it is told to, and leaves the remembered number alone', async () => {
+  const remembered = JSON.stringify({ identifier: '09123456789', rememberMe: true });
+  await store.setItem(REMEMBER_ME, remembered);
+  await open('Login', { email: 'guardian@sample.school', password: 'short', autoLogin: true });
+  expect(await screen.findByText('Invalid login or password.')).toBeVisible();
+  expect(screen.getByLabelText('Email or Phone Number')).toHaveDisplayValue('guardian@sample.school');
+  expect(sentSignIns()).toHaveLength(1);
+  expect(await store.getItem(REMEMBER_ME)).toBe(remembered);
+});
+
+describe('when the password has to be changed first', () => {
+  const temporaryTokens = async () => Object.values(await store.multiGet([TEMP_AUTH_TOKEN, TEMP_ACCESS_TOKEN]));
+  const fill = (text: string) => {
+    type('New Password', text);
+    type('Confirm New Password', text);
+    press('CHANGE PASSWORD');
+  };
+  const openChange = async () => {
+    await open();
+    signIn('new@sample.school');
+    await screen.findByText('CHANGE PASSWORD');
+  };
+
+  it('can try again after a refusal, then asks for the new password', async () => {
+    const alert = jest.spyOn(Alert, 'alert');
+    await openChange();
+    expect(screen.getByLabelText('Current Password')).toHaveDisplayValue(SAMPLE_PASSWORD);
+    fill('a-new-password-17');
+    expect(screen.getByText('Password must be at most 16 characters')).toBeVisible();
+
+    school.reply('POST /auth/change-password', 401, { success: false, message: 'Wrong password' }, 1);
+    fill('a-new-password');
+    expect(await screen.findByText('Wrong password')).toBeVisible();
+    press('CHANGE PASSWORD');
+    await waitFor(() => expect(alert).toHaveBeenCalled());
+    const changes = school.requestsTo('POST /auth/change-password');
+    expect(changes.map(({ server, headers }) => [server, headers.authorization])).toEqual([
+      ['api', 'Bearer access-1'],
+      ['api', 'Bearer access-1'],
+    ]);
+
+    await act(async () => alert.mock.calls[0]?.[2]?.[0]?.onPress?.());
+    expect(await screen.findByText('Welcome Back')).toBeVisible();
+    expect(await temporaryTokens()).toEqual([null, null]);
+    expect(logins).toBe(0);
+  });
+
+  it('keeps the temporary token on the way back, and drops it when somebody signs in', async () => {
+    await openChange();
+    expect(await temporaryTokens()).toEqual(['access-1', 'access-1']);
+    act(() => navigation.goBack());
+    expect(await temporaryTokens()).toEqual(['access-1', 'access-1']);
+    signIn('teacher@sample.school');
+    await waitFor(() => expect(logins).toBe(1));
+    expect(await temporaryTokens()).toEqual([null, null]);
+  });
+
+  it('never uses the token of an earlier account', async () => {
+    await store.multiSet([TEMP_AUTH_TOKEN, TEMP_ACCESS_TOKEN].map((key) => [key, 'of somebody else']));
+    school.reply('POST /auth/login', 200, { success: true, data: { requires_password_change: true } });
+    await openChange();
+    expect(await temporaryTokens()).toEqual([null, null]);
+  });
+});
+
+describe('a forgotten password', () => {
+  const verify = async () => {
+    await open();
+    press('Forgot password?', 'link');
+    type('Phone Number', '+959123456789');
+    press('Next');
+  };
+
+  it('is replaced by a new one, with which the person signs in', async () => {
+    await verify();
+    await screen.findByText('RESET PASSWORD');
+    type('New Password', 'a new password');
+    type('Confirm Password', 'a new password');
+    press('RESET PASSWORD');
+    expect(await screen.findByText('Password Changed')).toBeVisible();
+    act(() => navigation.goBack());
+    await waitForElementToBeRemoved(() => screen.getByText('Forgot Password'), { timeout: 3000 });
+    signIn('09123456789', 'a new password');
+    await waitFor(() => expect(logins).toBe(1));
+  });
+
+  it('shows everything that the service finds wrong', async () => {
+    const errors = { identifier: ['Too many tries', 'Wait an hour'], identifier_type: 'Not a phone' };
+    school.reply('POST /auth/forgot-password/verify-identifier', 422, { success: false, message: 'Invalid', errors });
+    await verify();
+    expect(await screen.findByText('Too many tries\nWait an hour\nNot a phone')).toBeVisible();
+  });
+
+  it('sends nobody on who has gone back', async () => {
+    school.delay('POST /auth/forgot-password/verify-identifier', 50);
+    await verify();
+    act(() => navigation.goBack());
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    expect(screen.getByText('Welcome Back')).toBeVisible();
+    expect(screen.queryByText('RESET PASSWORD')).toBeNull();
+  });
+});

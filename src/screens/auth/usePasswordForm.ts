@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { useSending } from './useSending';
+
+type PasswordForm<Passwords> = {
+  initial: Passwords;
+  /** Gives what is wrong with each password, nothing where it is fine. */
+  validate: (passwords: Passwords) => Passwords;
+  /** Sends them and gives what went wrong, nothing when they are taken. */
+  send: (passwords: Passwords) => Promise<string>;
+  onSuccess: () => void;
+};
+
+/** The forms that set a new password. Typing takes the complaints about a field and about the last try away. */
+export function usePasswordForm<Name extends string>(form: PasswordForm<Record<Name, string>>) {
+  const [passwords, setPasswords] = useState(form.initial);
+  const [fieldErrors, setFieldErrors] = useState<Partial<Record<Name, string>>>({});
+  const [error, setError] = useState('');
+  const { isLoading, send } = useSending();
+
+  return {
+    passwords,
+    fieldErrors,
+    error,
+    isLoading,
+    changePassword(name: Name, text: string) {
+      setPasswords({ ...passwords, [name]: text });
+      setFieldErrors({ ...fieldErrors, [name]: '' });
+      setError('');
+    },
+    submit() {
+      const errors = form.validate(passwords);
+      setFieldErrors(errors);
+      if (Object.values(errors).some(Boolean)) return;
+      void send(async () => {
+        setError('');
+        const failure = await form.send(passwords);
+        if (failure) setError(failure);
+        else form.onSuccess();
+      });
+    },
+  };
+}

@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import { performResetPassword, validatePasswords } from './resetPasswordLogic';
+import { usePasswordForm } from './usePasswordForm';
+
+const SUCCESS_SHOWN_MS = 2000;
+
+export function useResetPasswordScreen(otpToken: string, onSuccess: () => void) {
+  const [isDone, setIsDone] = useState(false);
+  const form = usePasswordForm({
+    initial: { newPassword: '', confirmPassword: '' },
+    validate: validatePasswords,
+    send: (passwords) => performResetPassword(otpToken, passwords),
+    onSuccess() {
+      setIsDone(true);
+      // Also for somebody who goes back meanwhile: nothing on the older screens can be used any more.
+      setTimeout(onSuccess, SUCCESS_SHOWN_MS);
+    },
+  });
+  return { ...form, isDone };
+}
