@@ -4,7 +4,7 @@ import { findBrowser } from './scripts/install.mjs';
 export default defineConfig({
   testDir: '.',
   testMatch: ['src/**/*.e2e.ts', 'tests/**/*.e2e.ts'],
-  outputDir: 'test-results',
+  outputDir: 'test-results/traces',
   fullyParallel: true,
   workers: 4,
   timeout: 60_000,

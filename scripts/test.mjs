@@ -59,7 +59,7 @@ const bundleAndBrowse = async () => {
 await Promise.all([
   run('types on the phone', 'npx tsc -p tsconfig.json'),
   run('types in the browser', 'npx tsc -p tsconfig.web.json'),
-  run('format and lint', 'npx biome ci --error-on-warnings'),
+  run('format and lint', 'npx biome ci --error-on-warnings --colors=off'),
   run('Android project', 'node scripts/check-android.mjs', { env: buildEnv }),
 ]);
 await run('unit and component tests', `npx jest --json --outputFile=${RESULTS}/units.json`, { count: countOfJest });
