@@ -1,11 +1,11 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { loadStoredLanguage } from '@/i18n/i18n';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { initializeFCM } from '@/notifications/pushService';
 import { AlertHost } from '@/platform/AlertHost';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { ThemeProvider } from '@/theme';
 import { initializeAppDefaults } from './appDefaults';
 import { checkForAppUpdateOnLaunch, subscribeAppVersionCheckOnAppActive } from './appUpdate';
@@ -41,13 +41,13 @@ export function App() {
   }, []);
 
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <GestureRoot style={styles.root}>
       <ThemeProvider>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <Shell />
         </SafeAreaProvider>
       </ThemeProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

@@ -28,7 +28,7 @@ void runtime.init({
 const readTexts: Record<LanguageCode, () => object> = { en: () => enTexts, mm: () => mmTexts, zh: () => zhTexts };
 function provideTexts(code: string) {
   if (Object.hasOwn(readTexts, code) && !runtime.hasResourceBundle(code, 'translation')) {
-    runtime.addResourceBundle(code, 'translation', readTexts[code as LanguageCode]());
+    runtime.addResourceBundle(code, 'translation', readTexts[code as LanguageCode](), false, false, { skipCopy: true });
   }
 }
 

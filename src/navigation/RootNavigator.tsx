@@ -1,13 +1,19 @@
 import { NavigationContainer } from '@react-navigation/native';
+import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { processPendingNotificationNavigation } from '@/notifications/pushRouting';
 import { PublicNavigator } from '@/public/PublicNavigator';
 import { AppNavigator } from './AppNavigator';
 import { AuthNavigator } from './AuthNavigator';
 import { navigationRef } from './navigationRef';
-import { useFace } from './useFace';
+import { type Face, useFace } from './useFace';
 
-const FACES = { signedIn: AppNavigator, public: PublicNavigator, signIn: AuthNavigator };
+/** Functions, so that only the face that is shown is read from the bundle. */
+const FACES: Record<Face, () => ComponentType> = {
+  signedIn: () => AppNavigator,
+  public: () => PublicNavigator,
+  signIn: () => AuthNavigator,
+};
 
 /** Chooses between the signed-in app, the public school directory and the sign-in screens. */
 export function RootNavigator() {
@@ -19,7 +25,7 @@ export function RootNavigator() {
       </View>
     );
   }
-  const Face = FACES[face];
+  const FaceNavigator = FACES[face]();
   return (
     <NavigationContainer
       key={containerKey}
@@ -28,7 +34,7 @@ export function RootNavigator() {
       navigationInChildEnabled
       documentTitle={{ formatter: () => 'Tavenor' }}
     >
-      <Face />
+      <FaceNavigator />
     </NavigationContainer>
   );
 }

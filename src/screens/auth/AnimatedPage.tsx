@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
-import { Animated, Pressable, View } from 'react-native';
+import { Animated, Image, Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { styles } from './OnboardingScreen.styles';
 

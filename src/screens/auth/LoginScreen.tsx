@@ -1,8 +1,7 @@
-import { Image } from 'expo-image';
 import Mail from 'lucide-react-native/icons/mail';
 import Phone from 'lucide-react-native/icons/phone';
 import { useRef } from 'react';
-import { Pressable, Text, type TextInput, View } from 'react-native';
+import { Image, Pressable, Text, type TextInput, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getInstalledAppVersion } from '@/platform/appVersion';

@@ -1,7 +1,6 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated, Image, View } from 'react-native';
 import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/config';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { AuthParams } from '@/navigation/AuthNavigator';
@@ -48,7 +47,7 @@ export function SplashScreen({ navigation }: ScreenProps<AuthParams, 'Splash'>) 
       style={styles.screen}
     >
       <Animated.View style={{ opacity: logoOpacity, transform: [{ scale: logoScale }] }}>
-        <Image source={require('@/assets/images/splash-icon.png')} style={styles.logo} contentFit="contain" />
+        <Image source={require('@/assets/images/splash-icon.png')} style={styles.logo} resizeMode="contain" />
       </Animated.View>
       <Animated.Text style={[styles.name, { opacity: nameOpacity }]}>{t('auth.login.schoolName')}</Animated.Text>
       <Animated.Text style={[styles.tagline, { opacity: taglineOpacity }]}>{t('auth.login.schoolType')}</Animated.Text>
