@@ -39,6 +39,8 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       { icon: './src/assets/images/notification-icon.png', color: '#26BFFF', defaultChannel: 'default' },
     ],
   ],
+  // The browser build can then be served from any folder.
+  experiments: { baseUrl: '.' },
   web: { output: 'single', bundler: 'metro', favicon: './src/assets/images/favicon.png' },
   // What `ENV` gives to the app.
   extra: {

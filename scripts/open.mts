@@ -15,10 +15,12 @@ async function freePort(port: number): Promise<number> {
   return isFree ? port : freePort(port + 1);
 }
 
-async function untilItAnswers(address: string) {
+/** Waits for the page and for the code that it loads, so that the first visitor does not wait before a white page. */
+async function untilItIsReady(address: string) {
   for (;;) {
-    const reply = await fetch(address).catch(() => undefined);
-    if (reply?.ok) return;
+    const page = await fetch(address).catch(() => undefined);
+    const code = page?.ok && /<script src="([^"]+)"/.exec(await page.text())?.[1];
+    if (code) return fetch(new URL(code.replaceAll('&amp;', '&'), address)).then((reply) => reply.text());
     await new Promise((resolve) => setTimeout(resolve, 500));
   }
 }
@@ -45,7 +47,7 @@ const app = spawn('npx', ['expo', 'start', '--port', String(appPort)], {
 app.on('exit', (code) => process.exit(code ?? 0));
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => app.kill(signal));
 
-await untilItAnswers(`http://localhost:${appPort}`);
+await untilItIsReady(`http://localhost:${appPort}`);
 console.log(`
 Tavenor is open:  http://localhost:${appPort}
 On a phone:       open a development build and enter http://${host}:${appPort}
