@@ -1,14 +1,5 @@
 export * from '@/core/apiClient';
-export {
-  clearAuthSession,
-  getActiveRole,
-  getApiBaseUrl,
-  getAuthSession,
-  saveActiveRole,
-  saveApiBaseUrl,
-  saveAuthSession,
-} from '@/core/authSession';
-export { profileAPI } from '@/core/profileAPI';
+export { profileAPI } from '@/core/contexts';
 export { attendanceService, resolveAttendanceHistoryRecordId } from '@/features/attendance/attendanceService';
 export { i18n } from '@/i18n/i18n';
 export {
@@ -33,3 +24,12 @@ export {
 } from '@/notifications/pushService';
 export { ThemeProvider, useTheme } from '@/theme';
 export { getAppPreferences, initializeAppDefaults, resetAppDefaults } from './appDefaults';
+export {
+  clearAuthSession,
+  getActiveRole,
+  getApiBaseUrl,
+  getAuthSession,
+  saveActiveRole,
+  saveApiBaseUrl,
+  saveAuthSession,
+} from './authSession';

@@ -36,14 +36,20 @@ it('offers a due update, and leaves no way around a forced one', async () => {
   const requests = school.requestsTo('GET /api/app/version-check');
   expect(requests.map(({ query }) => query)).toEqual([{ current_version: '1.10.0', platform: 'android' }]);
 
+  // Coming back to the open offer brings no second one.
+  const unsubscribe = subscribeAppVersionCheckOnAppActive();
+  const comeBack = () => appState.mock.calls.at(-1)?.[1]('active');
+  comeBack();
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect([school.requestsTo('GET /api/app/version-check').length, alert.mock.calls.length]).toEqual([2, 1]);
+
   buttons?.[1]?.onPress?.();
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
   expect(openUrl).toHaveBeenCalledWith(store_url);
   expect(alert.mock.calls[1]?.[1]).toMatch(/^Could not open the update link/);
 
   school.settings.update = { ...update, store_url, force_update: 1 as unknown as boolean, update_message: 'Now!' };
-  const unsubscribe = subscribeAppVersionCheckOnAppActive();
-  appState.mock.calls.at(-1)?.[1]('active');
+  comeBack();
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(3));
   expect(alert.mock.calls[2]).toEqual([
     'Update available',

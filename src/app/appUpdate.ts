@@ -82,9 +82,21 @@ async function openStore(storeUrl: string) {
   }
 }
 
+let isOffered = false;
+
 function offerUpdate({ isForced, storeUrl, message }: Update) {
-  const update = { text: i18n.t('appUpdate.update'), onPress: () => void openStore(storeUrl) };
-  const cancel = { text: i18n.t('common.cancel'), style: 'cancel' as const };
+  // Whoever comes back to an offer that is still open finds that one, not a second one behind it.
+  if (isOffered) return;
+  isOffered = true;
+  const button = (labelKey: string, onPress?: () => void) => ({
+    text: i18n.t(labelKey),
+    onPress() {
+      isOffered = false;
+      onPress?.();
+    },
+  });
+  const update = button('appUpdate.update', () => void openStore(storeUrl));
+  const cancel = { ...button('common.cancel'), style: 'cancel' as const };
   showAlert(i18n.t('appUpdate.title'), message || i18n.t('appUpdate.prompt'), isForced ? [update] : [cancel, update], {
     cancelable: !isForced,
   });

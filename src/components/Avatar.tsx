@@ -2,14 +2,14 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { FontFamily, FontWeight, GuardianColors } from '@/theme';
 import { NetworkPicture } from './NetworkPicture';
 
-type AvatarProps = { imageUrl?: string | null; name: string; size?: number; style?: StyleProp<ViewStyle> };
+type AvatarProps = { imageUrl?: string | null; name?: string | null; size?: number; style?: StyleProp<ViewStyle> };
 
 /** A person's picture, or the first letter of the name. */
 export const Avatar = ({ imageUrl, name, size = 40, style }: AvatarProps) => (
   <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }, style]}>
     <NetworkPicture url={imageUrl}>
       <Text style={[styles.letter, { fontSize: size * 0.4 }]} allowFontScaling={false}>
-        {[...name.trim()][0]?.toUpperCase()}
+        {[...(name ?? '').trim()][0]?.toUpperCase()}
       </Text>
     </NetworkPicture>
   </View>

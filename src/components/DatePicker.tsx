@@ -125,7 +125,6 @@ const createStyles = styleFactory((colors) => ({
     fontWeight: FontWeight.bold,
     fontSize: moderateScale(18),
   },
-  close: { padding: moderateScale(4), borderRadius: Radius.full },
   weekday: {
     textAlign: 'center',
     color: colors.textSecondary,

@@ -56,7 +56,7 @@ const createStyles = styleFactory((colors: ThemeColors) => ({
     minHeight: TILE_WIDTH,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: Spacing.sm,
+    gap: 12,
     padding: Spacing.sm,
     borderRadius: Radius.lg,
     backgroundColor: colors.cardBackground,

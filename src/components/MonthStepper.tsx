@@ -1,3 +1,4 @@
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
@@ -12,11 +13,14 @@ type Props = {
   onMonthChange: (month: Month) => void;
   /** In place of the month's full name and year. */
   title?: string;
+  /** Behind the title. */
   titleIcon?: ReactNode;
+  /** Of the arrows, and of a calendar in front of the title that is only drawn with it. */
+  iconColor?: string;
 };
 
 /** The name of a month between the arrows that lead to the one before and the one after. */
-export function MonthStepper({ month, onMonthChange, title, titleIcon }: Props) {
+export function MonthStepper({ month, onMonthChange, title, titleIcon, iconColor }: Props) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
@@ -31,7 +35,7 @@ export function MonthStepper({ month, onMonthChange, title, titleIcon }: Props) 
         hitSlop={moderateScale(6)}
         style={({ pressed }) => [styles.arrow, pressed && styles.pressed]}
       >
-        <Arrow size={moderateScale(20)} color={colors.textPrimary} />
+        <Arrow size={moderateScale(20)} color={iconColor ?? colors.textPrimary} />
       </Pressable>
     );
   };
@@ -40,6 +44,7 @@ export function MonthStepper({ month, onMonthChange, title, titleIcon }: Props) 
     <View style={styles.row}>
       {renderArrow(-1, t('announcement.previousMonth'))}
       <View style={styles.title}>
+        {iconColor ? <CalendarDays size={moderateScale(18)} color={iconColor} /> : null}
         <AppText style={styles.titleText} role="heading">
           {title ?? monthTitle(month, t)}
         </AppText>

@@ -22,6 +22,9 @@ export function parseDay(text: string | null | undefined): Date | undefined {
   return dayKey(date) === `${year}-${month}-${day}` ? date : undefined;
 }
 
+/** "2026-03". */
+export const monthKey = ({ year, month }: Month) => `${year}-${twoDigits(month)}`;
+
 export const monthOf = (date: Date): Month => ({ year: date.getFullYear(), month: date.getMonth() + 1 });
 
 /** The month so many months later, or earlier when `steps` is negative. */
@@ -43,7 +46,7 @@ export const ENGLISH_MONTHS = [
 ] as const;
 
 /** The key of a month's name: "attendance.march" for 3. */
-export const monthNameKey = (month: number) => `attendance.${ENGLISH_MONTHS[month - 1]?.toLowerCase()}`;
+const monthNameKey = (month: number) => `attendance.${ENGLISH_MONTHS[month - 1]?.toLowerCase()}`;
 
 /** "March 2026", in the language of `t`. */
 export const monthTitle = ({ year, month }: Month, t: Translate) => `${t(monthNameKey(month))} ${year}`;

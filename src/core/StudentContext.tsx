@@ -1,10 +1,10 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { store } from '@/platform/store';
 import { STORAGE_KEYS } from './config';
-import { rememberSession } from './currentSession';
 import { guardianAPI } from './guardianAPI';
+import { rememberSession } from './rememberSession';
 import { getActiveRole } from './session';
-import { parseStored } from './sessionStore';
+import { parseStored } from './storedSession';
 import type { SelectedStudent } from './types';
 
 export type StudentContextValue = {

@@ -1,7 +1,11 @@
 import axios, { type AxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
 import { store } from '@/platform/store';
 import { ENV, PLAIN_KEYS, STORAGE_KEYS } from './config';
-import { rememberSession } from './currentSession';
+import { rememberSession } from './rememberSession';
+import { renewToken, untilTokenIsRenewed } from './renewToken';
+import { matchActiveRole, repairContext } from './repairContext';
+import { getActiveRole } from './storedSession';
+import type { AppRole } from './types';
 
 export { apiPath } from './apiPath';
 
@@ -15,28 +19,13 @@ declare module 'axios' {
     /** The session's token that it was sent with; a temporary token is not one. */
     sessionToken?: string;
     isSameSession?: () => boolean;
+    /** The role that was active when it was first sent. */
+    sentAs?: AppRole;
     _authRetry?: boolean;
     _contextRetry?: boolean;
     _contextRepaired?: boolean;
   }
 }
-
-/** What mends a refused request. `sessionRepair` registers it, since it needs the clients itself. */
-export type SessionRepair = {
-  /** Waits while the token is being renewed; fails when it could not be. */
-  untilTokenIsRenewed: () => Promise<void>;
-  /** Renews the token that a request was refused with, once for all; fails with what the request is to fail with. */
-  renewToken: (refusal: AxiosError) => Promise<void>;
-  /** Makes the membership of the active role the active one; false when there is nothing to try again with. */
-  matchContext: () => Promise<boolean>;
-  /** Switches to the membership that a path belongs to; false when that is no remedy. */
-  switchContextFor: (path: string) => Promise<boolean>;
-};
-
-let repair: SessionRepair | undefined;
-export const registerSessionRepair = (sessionRepair: SessionRepair) => {
-  repair = sessionRepair;
-};
 
 const MAX_RETRIES = 3;
 const RETRY_DELAY_MS = 1000;
@@ -70,8 +59,9 @@ async function prepare(config: InternalAxiosRequestConfig, isForSchool: boolean)
   config.isSameSession ??= rememberSession();
   config.timeout ||= ENV.API_TIMEOUT;
   if (!PATHS_WITHOUT_TOKEN.some((part) => path.includes(part))) {
-    await repair?.untilTokenIsRenewed();
+    await untilTokenIsRenewed();
     await addToken(config);
+    config.sentAs ??= await getActiveRole();
   }
   config.baseURL = (isForSchool && (await schoolBaseUrl(path))) || ENV.API_BASE_URL;
   const type = String(config.headers.getContentType() ?? 'application/json');
@@ -103,14 +93,15 @@ async function recover(instance: AxiosInstance, error: unknown) {
   };
 
   if (error.response?.status === 401) {
-    if (!repair || !config.sessionToken || config._authRetry) throw error;
+    if (!config.sessionToken || config._authRetry) throw error;
     const isProfile = pathOf(config).includes('/auth/profile');
-    if (isProfile && !config._contextRetry && (await repair.matchContext())) return replay({ _contextRetry: true });
-    await repair.renewToken(error);
+    if (isProfile && !config._contextRetry && (await matchActiveRole())) return replay({ _contextRetry: true });
+    await renewToken(error);
     return replay({ _authRetry: true });
   }
 
-  if (isRefusedForContext(error) && !config._contextRepaired && (await repair?.switchContextFor(pathOf(config)))) {
+  const isMendable = isRefusedForContext(error) && !config._contextRepaired;
+  if (isMendable && (await repairContext(pathOf(config), config.sentAs))) {
     if (!isMultipart(config)) return replay({ _contextRepaired: true });
     const message = 'Session context was updated. Please submit your leave request again.';
     throw Object.assign(new Error(message), { contextSwitched: true });

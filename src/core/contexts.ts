@@ -1,18 +1,57 @@
 import { store } from '@/platform/store';
+import { activateContext, type ContextClient } from './activateContext';
+import { emitRoleSwitched } from './authEvents';
 import { apiPath, client } from './client';
 import { STORAGE_KEYS } from './config';
-import { ensureContextMatchesSessionRole, resolveTargetContext } from './matchContext';
-import {
-  getActiveContext,
-  getCurrentRoleDisplayName,
-  getOppositeContext,
-  getSavedContexts,
-  hasMultipleContexts,
-} from './savedContexts';
-import { switchContext } from './switchContext';
-import type { ApiResponse, MembershipContext, RecordId } from './types';
+import { isSameId } from './ids';
+import { normalizeAppSessionRole } from './roles';
+import { getActiveContext, getActiveRole, getDefaultContextId, getSavedContexts } from './storedSession';
+import { type ContextPreference, findContextToSwitchTo, resolveTargetContext } from './targetContext';
+import type { AccountProfile, ApiResponse, AppRole, MembershipContext, RecordId } from './types';
 
-export { profileAPI } from './profileAPI';
+export { getActiveContext, getSavedContexts, resolveTargetContext };
+
+/** Makes a membership the active one, on the server and on the device; null when that failed. */
+export async function switchContext(contextId: RecordId, apiRole: string, http: ContextClient = client) {
+  const reply = await activateContext(http, contextId, apiRole);
+  if (reply) emitRoleSwitched();
+  return reply;
+}
+
+/** The server answers in the light of the active membership, so it has to fit the role. Never fails. */
+export async function ensureContextMatchesSessionRole(
+  role: AppRole,
+  contexts?: MembershipContext[],
+  preference?: ContextPreference,
+): Promise<void> {
+  const target = await findContextToSwitchTo(role, contexts, preference);
+  if (target) await switchContext(target.membership_id, target.role);
+}
+
+export const hasMultipleContexts = async () => (await getSavedContexts()).length > 1;
+
+/** Another membership to switch to: one with another role if there is one, else the same role elsewhere. */
+export async function getOppositeContext() {
+  const contexts = await getSavedContexts();
+  if (contexts.length < 2) return null;
+  const [role, activeId] = await Promise.all([getActiveRole(), getDefaultContextId()]);
+  const other =
+    contexts.find((context) => normalizeAppSessionRole(context.role) !== role) ??
+    contexts.find((context) => !isSameId(context.membership_id, activeId));
+  return other ? { contextId: other.membership_id, role: other.role } : null;
+}
+
+const ROLE_NAMES: Record<AppRole, string> = {
+  teacher: 'Teacher',
+  staff: 'Staff',
+  admin: 'Admin',
+  guardian: 'Guardian',
+};
+
+export async function getCurrentRoleDisplayName() {
+  const role = await getActiveRole();
+  return role ? ROLE_NAMES[role] : 'Unknown';
+}
 
 /** Asks the server for the account's memberships and keeps them. */
 export async function getAvailableContexts() {
@@ -35,17 +74,6 @@ export async function getContextProfile(contextId: RecordId): Promise<unknown> {
   }
 }
 
-export {
-  ensureContextMatchesSessionRole,
-  getActiveContext,
-  getCurrentRoleDisplayName,
-  getOppositeContext,
-  getSavedContexts,
-  hasMultipleContexts,
-  resolveTargetContext,
-  switchContext,
-};
-
 /** An account can be a teacher here and a parent there: its memberships, and which of them is active. */
 export const membershipContextService = {
   switchContext,
@@ -58,4 +86,15 @@ export const membershipContextService = {
   getCurrentRoleDisplayName,
   getAvailableContexts,
   getContextProfile,
+};
+
+type Profile = { user?: AccountProfile; school?: { name?: string; logo?: string }; roles?: string[] };
+
+export const profileAPI = {
+  async getProfile(): Promise<ApiResponse<Profile>> {
+    const role = await getActiveRole();
+    if (role) await ensureContextMatchesSessionRole(role);
+    const { data } = await client.get('/auth/profile');
+    return data;
+  },
 };

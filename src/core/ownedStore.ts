@@ -1,6 +1,5 @@
 import { store } from '@/platform/store';
-import { OWNER_KEYS, ownerIn, readOwner } from './owner';
-import { parseStored } from './sessionStore';
+import { OWNER_KEYS, ownerIn, parseStored, readOwner } from './storedSession';
 
 type Owned<Value> = { owner: string; value: Value };
 

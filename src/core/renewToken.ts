@@ -1,16 +1,15 @@
 import { type AxiosError, isAxiosError } from 'axios';
 import { store } from '@/platform/store';
+import { activateContext } from './activateContext';
 import { emitLogout, emitRoleSwitched } from './authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from './config';
-import { markSessionEnded, rememberSession } from './currentSession';
-import { findContextToSwitchTo } from './matchContext';
 import { createPlainClient } from './plainClient';
+import { markSessionEnded, rememberSession } from './rememberSession';
 import { collectRolesFromLoginData, resolveSessionRoleFromLoginData } from './roles';
-import { getActiveContext, getSavedContexts } from './savedContexts';
-import { getActiveRole, getAuthToken } from './sessionStore';
-import { storeSession } from './storeSession';
-import { switchContextQuietly } from './switchContext';
+import { getActiveContext, getActiveRole, getAuthToken, getSavedContexts } from './storedSession';
+import { findContextToSwitchTo } from './targetContext';
 import type { AppRole, UserSession } from './types';
+import { writeSession } from './writeSession';
 
 /** With these a server or something before it says that it cannot answer now, not that the session is over. */
 const NO_ANSWER_STATUSES = [408, 429, 502, 503, 504];
@@ -69,11 +68,11 @@ async function continueWith(session: UserSession, isSameSession: () => boolean) 
   const [activeRole, activeContext] = await Promise.all([getActiveRole(), getActiveContext()]);
   const contexts = session.contexts ?? (await getSavedContexts());
   const role = chooseRole({ ...session, contexts }, activeRole);
-  if (!(await storeSession(session, role, isSameSession))) return;
+  if (!(await writeSession(session, role, isSameSession))) return;
 
   // The renewed token may stand for the account's default membership.
   const target = await findContextToSwitchTo(role, contexts, { defaultContextId: activeContext?.membership_id });
-  if (target) await switchContextQuietly(target.membership_id, target.role, await createPlainClient(session.token));
+  if (target) await activateContext(await createPlainClient(session.token), target.membership_id, target.role);
   if (activeRole && activeRole !== (await getActiveRole())) emitRoleSwitched();
 }
 

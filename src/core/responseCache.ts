@@ -1,8 +1,7 @@
 import { store } from '@/platform/store';
 import { STORAGE_KEYS } from './config';
-import { rememberSession } from './currentSession';
-import { OWNER_KEYS, ownerIn, readOwner } from './owner';
-import { parseStored } from './sessionStore';
+import { rememberSession } from './rememberSession';
+import { OWNER_KEYS, ownerIn, parseStored, readOwner } from './storedSession';
 import type { CacheConfig } from './types';
 
 export type CacheEntry<Data = unknown> = {

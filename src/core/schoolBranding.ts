@@ -1,6 +1,6 @@
 import { store } from '@/platform/store';
 import { STORAGE_KEYS } from './config';
-import { parseStored } from './sessionStore';
+import { parseStored } from './storedSession';
 
 export type SchoolBranding = { name: string; logo: string; updatedAt: string };
 

@@ -1,18 +1,16 @@
-// Whoever can be signed in can have an expired token: this import gives the clients their remedies.
-import './sessionRepair';
 import { store } from '@/platform/store';
 import { emitLogout } from './authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from './config';
-import { markSessionEnded } from './currentSession';
+import { ensureContextMatchesSessionRole } from './contexts';
 import { isSameId } from './ids';
 import { resetToDefaultIcon } from './launcherIcon';
-import { ensureContextMatchesSessionRole } from './matchContext';
+import { markSessionEnded } from './rememberSession';
 import { clearAllCache } from './responseCache';
 import { ROLE_PRIORITY, resolveSessionRoleFromLoginData } from './roles';
 import { disconnectFromEvents } from './serverEvents';
-import { getActiveRole, getAuthToken, getUserData, isAuthenticated } from './sessionStore';
-import { storeSession } from './storeSession';
+import { getActiveRole, getAuthToken, getUserData, isAuthenticated } from './storedSession';
 import type { AppRole, UserSession } from './types';
+import { writeSession } from './writeSession';
 
 export { getActiveRole, getAuthToken, getUserData, isAuthenticated };
 
@@ -25,7 +23,7 @@ export async function coalesceSessionRole(requested: AppRole, session: UserSessi
 /** Keeps a session under the given role, then makes the membership that fits it the active one. */
 export async function saveUserSession(session: UserSession, role: AppRole): Promise<void> {
   if (!session.token) throw new Error('Token not found in response');
-  await storeSession(session, role);
+  await writeSession(session, role);
 
   const { contexts, default_context_id: defaultContextId, user } = session;
   const defaultContext = contexts?.find((context) => isSameId(context.membership_id, defaultContextId));

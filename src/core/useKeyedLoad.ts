@@ -1,52 +1,61 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { rememberSession } from './rememberSession';
 
 export type LoadStatus = 'loading' | 'refreshing' | 'ready';
 
-type Loaded<Data> = { key: string; data: Data };
-type Progress = { key: string | null; status: LoadStatus; hasFailed: boolean };
-
-export type KeyedLoad<Data> = {
+type Held<Data> = {
   data: Data | undefined;
   status: LoadStatus;
-  /** The last load of this key failed. `data` are those of an earlier one, if there was one. */
+  /** The last load failed. `data` are those of an earlier one, if there was one. */
   hasFailed: boolean;
+};
+
+export type KeyedLoad<Data> = Held<Data> & {
+  /** Loads again; `status` is then 'refreshing'. */
   refresh: () => Promise<void>;
+  /** Loads again; `status` is then 'loading'. */
   reload: () => Promise<void>;
   /** For what is known to have changed without another load. */
   change: (update: (data: Data) => Data) => void;
 };
 
+const NOTHING = { data: undefined, status: 'loading', hasFailed: false } as const;
+
 /**
  * Loads what belongs to `key` (a child, a month, a day) and loads again when the key changes. Data are only ever given
  * out under the key they were loaded for, and only the newest request may change the screen. After a failure the data
- * of the same key stay. `key` null loads nothing.
+ * of the same key stay; `fetchData` is given them as well. `key` null loads nothing.
  */
 export function useKeyedLoad<Data>(
   key: string | null,
-  fetchData: () => Promise<Data>,
+  fetchData: (last: Data | undefined) => Promise<Data>,
   onFailure?: (error: unknown) => void,
 ): KeyedLoad<Data> {
-  const [loaded, setLoaded] = useState<Loaded<Data>>();
-  const [progress, setProgress] = useState<Progress>({ key, status: 'loading', hasFailed: false });
+  const [held, setHeld] = useState<Held<Data> & { key: string | null }>({ key, ...NOTHING });
+  // A new key is drawn once before its load begins.
+  const { data, status, hasFailed } = held.key === key ? held : NOTHING;
   const newestLoad = useRef(0);
-  const latest = useRef({ fetchData, onFailure });
-  latest.current = { fetchData, onFailure };
+  const latest = useRef({ data, fetchData, onFailure });
+  latest.current = { data, fetchData, onFailure };
 
   const load = useCallback(
     async (kind: 'loading' | 'refreshing') => {
+      if (key === null) return;
       const thisLoad = ++newestLoad.current;
       const isNewest = () => thisLoad === newestLoad.current;
-      if (key === null) return;
-      setProgress((last) => ({ key, status: kind, hasFailed: last.key === key && last.hasFailed }));
-      let hasFailed = false;
+      const isSameSession = rememberSession();
+      const hold = (news: Partial<Held<Data>>) => {
+        if (isNewest()) setHeld((last) => ({ ...(last.key === key ? last : { key, ...NOTHING }), ...news }));
+      };
+      hold({ status: kind });
       try {
-        const data = await latest.current.fetchData();
-        if (isNewest()) setLoaded({ key, data });
+        hold({ data: await latest.current.fetchData(latest.current.data), hasFailed: false });
       } catch (error) {
-        hasFailed = true;
-        if (isNewest()) latest.current.onFailure?.(error);
+        // A session that ends takes its screens along: none of them reports a failure to whoever signs in next.
+        if (isNewest() && isSameSession()) latest.current.onFailure?.(error);
+        hold({ hasFailed: true });
       }
-      if (isNewest()) setProgress({ key, status: 'ready', hasFailed });
+      hold({ status: 'ready' });
     },
     [key],
   );
@@ -62,14 +71,9 @@ export function useKeyedLoad<Data>(
   const reload = useCallback(() => load('loading'), [load]);
   const change = useCallback(
     (update: (data: Data) => Data) =>
-      setLoaded((last) => (last && last.key === key ? { ...last, data: update(last.data) } : last)),
+      setHeld((last) => (last.key === key && last.data !== undefined ? { ...last, data: update(last.data) } : last)),
     [key],
   );
 
-  const data = loaded && loaded.key === key ? loaded.data : undefined;
-  // A new key is drawn once before its load begins; without a key there is nothing to wait for.
-  const isOwnProgress = key !== null && progress.key === key;
-  const beforeLoad = { status: key === null ? 'ready' : 'loading', hasFailed: false } as const;
-  const { status, hasFailed } = isOwnProgress ? progress : beforeLoad;
-  return { data, status, hasFailed, refresh, reload, change };
+  return { data, status: key === null ? 'ready' : status, hasFailed, refresh, reload, change };
 }

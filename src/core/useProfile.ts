@@ -2,9 +2,9 @@ import { isCancel } from 'axios';
 import { useCallback, useEffect, useState } from 'react';
 import { extractApiErrorMessage, isUnauthorizedApiError } from './apiErrors';
 import { onGlobalRefresh, onLogin, onLogout } from './authEvents';
-import { rememberSession } from './currentSession';
+import { profileAPI } from './contexts';
 import { isSameId } from './ids';
-import { profileAPI } from './profileAPI';
+import { rememberSession } from './rememberSession';
 import { clearTeacherPortalCache, getCachedData, isCacheStale, setCachedData } from './responseCache';
 import {
   clearPersistedSchoolBranding,

@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { enTexts } from './main/en';
 import { mmTexts } from './main/mm';
 import { zhTexts } from './main/zh';
@@ -27,4 +29,19 @@ it.each([
     ([key, text]) => englishTexts.has(key) && placeholdersOf(text) !== placeholdersOf(englishTexts.get(key)),
   );
   expect(changed).toEqual([]);
+});
+
+it('holds each key that the code asks for without a default text', () => {
+  const source = join(__dirname, '..');
+  const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter((file) =>
+    /(?<!\.(test|e2e))\.tsx?$/.test(file),
+  );
+  const held = new Set([...flatten(enTexts), ...flatten(en)].map(([key]) => key));
+  const missing = files.flatMap((file) => {
+    const named = readFileSync(join(source, file), 'utf8').matchAll(/(\bt\()?'((\w+)\.[\w.]+)'(,\s*['"])?/g);
+    return [...named].flatMap(([, call, key = '', section = '', defaultText]) =>
+      section in enTexts && !held.has(key) && !(call && defaultText) ? `${file}: ${key}` : [],
+    );
+  });
+  expect(missing).toEqual([]);
 });

@@ -19,30 +19,48 @@ export function ComingSoonScreen({ header = <ScreenHeader title="" />, children 
       {header}
       {children}
       <View style={styles.body}>
-        <View style={styles.disc}>
-          <Sprout size={moderateScale(36)} color={colors.primary} />
+        <View style={styles.halo}>
+          <View style={styles.disc}>
+            <Sprout size={moderateScale(40)} color={colors.primary} />
+          </View>
         </View>
-        <AppText style={styles.message}>{t('common.comingSoon')}</AppText>
+        <AppText role="heading" style={styles.title}>
+          {t('common.comingSoon')}
+        </AppText>
+        <AppText style={styles.text}>{t('common.comingSoonText')}</AppText>
       </View>
     </View>
   );
 }
 
+const round = (size: number, color: string) => ({
+  width: size,
+  height: size,
+  alignItems: 'center' as const,
+  justifyContent: 'center' as const,
+  borderRadius: size / 2,
+  backgroundColor: color,
+});
+
 const createStyles = styleFactory((colors) => ({
   screen: { flex: 1, backgroundColor: colors.background },
-  body: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.md, padding: Spacing.lg },
-  disc: {
-    width: moderateScale(84),
-    height: moderateScale(84),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 999,
-    backgroundColor: colors.backgroundSecondary,
-  },
-  message: {
-    color: colors.textSecondary,
-    fontFamily: FontFamily.medium,
+  // Stands a little above the middle, where a tab bar leaves the most room.
+  body: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Spacing.xl, paddingBottom: 120 },
+  halo: round(moderateScale(136), `${colors.primary}14`),
+  disc: round(moderateScale(96), `${colors.primary}24`),
+  title: {
+    marginTop: Spacing.lg,
+    color: colors.textPrimary,
+    fontFamily: FontFamily.bold,
     fontSize: moderateScale(FontSize.lg),
+    textAlign: 'center',
+  },
+  text: {
+    maxWidth: 280,
+    marginTop: Spacing.xs,
+    color: colors.textSecondary,
+    fontFamily: FontFamily.regular,
+    fontSize: moderateScale(FontSize.base),
     textAlign: 'center',
   },
 }));

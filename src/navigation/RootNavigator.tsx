@@ -1,8 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { processPendingNotificationNavigation } from '@/notifications/pushRouting';
 import { PublicNavigator } from '@/public/PublicNavigator';
+import { useTheme } from '@/theme';
 import { AppNavigator } from './AppNavigator';
 import { AuthNavigator } from './AuthNavigator';
 import { navigationRef } from './navigationRef';
@@ -18,9 +19,10 @@ const FACES: Record<Face, () => ComponentType> = {
 /** Chooses between the signed-in app, the public school directory and the sign-in screens. */
 export function RootNavigator() {
   const { face, containerKey } = useFace();
+  const { background } = useTheme().colors;
   if (!face) {
     return (
-      <View style={styles.waiting}>
+      <View style={[styles.waiting, { backgroundColor: background }]}>
         <ActivityIndicator size="large" color="#26BFFF" />
       </View>
     );
@@ -32,6 +34,8 @@ export function RootNavigator() {
       ref={navigationRef}
       onReady={() => void processPendingNotificationNavigation()}
       navigationInChildEnabled
+      // Seen for a moment while a stack has nothing to show yet.
+      theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background } }}
       documentTitle={{ formatter: () => 'Tavenor' }}
     >
       <FaceNavigator />

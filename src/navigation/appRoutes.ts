@@ -1,7 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import { type HistoryParams, historyRoutes } from '@/features/attendance/historyRoutes';
-import { type RosterParams, rosterRoutes } from '@/features/attendance/rosterRoutes';
-import { type TakingParams, takingRoutes } from '@/features/attendance/takingRoutes';
+import { type AttendanceParams, attendanceRoutes } from '@/features/attendance/routes';
 import { type CentreParams, centreRoutes } from '@/notifications/centres/routes';
 import { defineRoutes } from './defineRoutes';
 import { MainNavigator } from './MainNavigator';
@@ -10,15 +8,13 @@ import { type PlannedParams, plannedRoutes } from './plannedRoutes';
 /** Tabs are opened through their navigator: `navigate('MainTabs', { screen: 'Announce', params })`. */
 type TabParams = { MainTabs: NavigatorScreenParams<Record<string, object | undefined>> | undefined };
 
-export type AppParams = TabParams & CentreParams & HistoryParams & RosterParams & TakingParams & PlannedParams;
+export type AppParams = TabParams & AttendanceParams & CentreParams & PlannedParams;
 
 /** Every screen of the signed-in face by its name. A feature adds its routes here. */
 export const appRoutes = defineRoutes<AppParams>({
   MainTabs: { getComponent: () => MainNavigator },
+  ...attendanceRoutes,
   ...centreRoutes,
-  ...historyRoutes,
-  ...rosterRoutes,
-  ...takingRoutes,
   ...plannedRoutes,
 });
 

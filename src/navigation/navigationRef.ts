@@ -4,10 +4,12 @@ const container = createNavigationContainerRef();
 
 /**
  * Opens screens from outside of any screen: push messages do. Speaks for the container that is on screen.
- * It starts at the root of the tree; from the focused navigator, a tab's stack could answer to the same name first.
+ * It starts at the root of the tree; from the focused navigator, one further in could answer to the same name first.
  */
 export const navigationRef = Object.assign(container, {
   navigate(name: string, params?: object) {
-    container.dispatch({ ...CommonActions.navigate(name, params), target: container.getRootState()?.key });
+    const root = container.getRootState();
+    const target = root?.routeNames.includes(name) ? root.key : undefined;
+    container.dispatch({ ...CommonActions.navigate(name, params), target });
   },
 });

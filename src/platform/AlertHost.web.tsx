@@ -14,7 +14,6 @@ export function AlertHost() {
   return (
     <Modal key={alert.id} transparent animationType="fade" onRequestClose={dismiss}>
       <View style={[styles.backdrop, { backgroundColor: colors.modalBackdrop }]}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} accessible={false} tabIndex={-1} />
         <View role="alertdialog" aria-label={alert.title} style={[styles.card, { backgroundColor: colors.surface }]}>
           <Text style={[styles.title, { color: colors.textPrimary }]}>{alert.title}</Text>
           {alert.message ? (
@@ -37,6 +36,8 @@ export function AlertHost() {
             ))}
           </View>
         </View>
+        {/* The browser gives the focus to what comes first, which has to be a button of the alert. */}
+        <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} accessible={false} tabIndex={-1} />
       </View>
     </Modal>
   );
@@ -44,7 +45,15 @@ export function AlertHost() {
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
-  card: { width: '100%', maxWidth: 340, borderRadius: 16, paddingTop: 20, paddingHorizontal: 20, paddingBottom: 8 },
+  card: {
+    zIndex: 1,
+    width: '100%',
+    maxWidth: 340,
+    borderRadius: 16,
+    paddingTop: 20,
+    paddingHorizontal: 20,
+    paddingBottom: 8,
+  },
   title: { fontSize: 18, fontWeight: '700', lineHeight: 28 },
   message: { fontSize: 15, lineHeight: 24, marginTop: 4 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', marginTop: 12 },

@@ -8,7 +8,7 @@ it('opens one alert after another, and never waits for one that was lost', () =>
   const titles = () => alert.mock.calls.map(([title]) => title);
   const onPress = jest.fn();
   showAlert('First', '', [{ text: 'Go back', onPress }]);
-  showAlert('Second');
+  showAlert('Second', '', [{ text: 'Cancel', style: 'cancel', onPress }]);
   showAlert('Third');
   expect(titles()).toEqual(['First']);
 
@@ -16,6 +16,7 @@ it('opens one alert after another, and never waits for one that was lost', () =>
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(titles()).toEqual(['First', 'Second']);
   alert.mock.lastCall?.[3]?.onDismiss?.();
+  expect(onPress).toHaveBeenCalledTimes(2);
   expect(titles()).toEqual(['First', 'Second', 'Third']);
 
   clock.mockReturnValue(61_000);

@@ -23,6 +23,8 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }],
     },
   }));
   const cancelable = options?.cancelable ?? true;
-  waiting.push(() => Alert.alert(title, message, closingButtons, { cancelable, onDismiss: openNext }));
+  const cancelButton = closingButtons.find(({ style }) => style === 'cancel');
+  const onDismiss = cancelButton?.onPress ?? openNext;
+  waiting.push(() => Alert.alert(title, message, closingButtons, { cancelable, onDismiss }));
   if (openSince === undefined || Date.now() - openSince > LONGEST_WAIT_MS) openNext();
 };

@@ -21,7 +21,7 @@ export function CountsCard<Name extends MarkName>({ marks, counts, borderColor }
       {marks.map(({ name, labelKey, color, Icon }, index) => (
         <Fragment key={name}>
           {index > 0 ? <View style={styles.divider} /> : null}
-          <View style={styles.column} accessible accessibilityLabel={`${t(labelKey)}: ${counts[name]}`}>
+          <View style={styles.column} accessible aria-label={`${t(labelKey)}: ${counts[name]}`}>
             <View style={[styles.ring, { borderColor: color }]}>
               <Icon size={moderateScale(18)} color={color} />
             </View>

@@ -3,13 +3,18 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, useTheme } from '@/theme';
 import type { MarkKind, MarkName } from './marks';
 
+/** By the diameter of the circles. */
+const SIZES = { 30: { icon: 16, gap: 6 }, 32: { icon: 18, gap: 6 }, 44: { icon: 22, gap: 8 } };
+export type MarkSize = keyof typeof SIZES;
+
+const TOUCH_SIZE = 44;
+
 type MarkCirclesProps<Name extends MarkName> = {
   marks: MarkKind<Name>[];
   selected: MarkName | null;
   /** Whose marks these are: screen readers say it with each circle. */
   personName: string;
-  size?: number;
-  gap?: number;
+  size?: MarkSize;
   /** Without it the circles only show the mark. */
   onMark?: (mark: Name) => void;
   isDisabled?: boolean;
@@ -17,33 +22,33 @@ type MarkCirclesProps<Name extends MarkName> = {
 
 /** One circle for each mark; that of the person's own mark is filled. */
 export function MarkCircles<Name extends MarkName>(props: MarkCirclesProps<Name>) {
-  const { marks, selected, personName, size = 44, gap = 8, onMark, isDisabled = false } = props;
+  const { marks, selected, personName, size = 44, onMark, isDisabled = false } = props;
   const { colors } = useTheme();
   const { t } = useAppTranslation();
   const diameter = moderateScale(size);
-  const canMark = !!onMark && !isDisabled;
+  const { icon, gap } = SIZES[size];
 
   return (
     <View style={[styles.row, { gap }]}>
       {marks.map(({ name, labelKey, color, Icon }) => {
         const isSelected = name === selected;
+        const restOpacity = isDisabled ? 0.6 : onMark || isSelected ? 1 : 0.75;
         return (
           <Pressable
             key={name}
-            accessibilityRole="button"
-            accessibilityLabel={`${personName}: ${t(labelKey)}`}
-            accessibilityState={{ selected: isSelected, disabled: !canMark }}
-            disabled={!canMark}
-            hitSlop={Math.max(0, (44 - size) / 2)}
+            role="button"
+            aria-label={`${personName}: ${t(labelKey)}`}
+            aria-selected={isSelected}
+            disabled={isDisabled || !onMark}
+            hitSlop={(TOUCH_SIZE - size) / 2}
             onPress={() => onMark?.(name)}
             style={({ pressed }) => [
               styles.circle,
               { width: diameter, height: diameter, borderColor: color },
-              { backgroundColor: isSelected ? color : colors.neutral100 },
-              { opacity: pressed ? 0.7 : canMark || isSelected ? 1 : 0.6 },
+              { backgroundColor: isSelected ? color : colors.neutral100, opacity: pressed ? 0.7 : restOpacity },
             ]}
           >
-            <Icon size={diameter / 2} color={isSelected ? colors.white : color} />
+            <Icon size={moderateScale(icon)} color={isSelected ? colors.white : color} />
           </Pressable>
         );
       })}

@@ -1,28 +1,36 @@
 import { apiPath, client } from '@/core/client';
 import type { ApiResponse, RecordId } from '@/core/types';
-import type { AdminAttendanceSubmission, DayClass, PersonnelCounts, PersonnelRow } from './attendanceTypes';
-
-type DayRoster = { date?: string; view_only?: boolean; summary?: PersonnelCounts };
-
-async function getDay<Data>(path: string, date?: string): Promise<ApiResponse<Data>> {
-  const { data } = await client.get(path, { params: { date: date || undefined } });
-  return data;
-}
-
-async function submit(path: string, body: unknown): Promise<ApiResponse> {
-  const { data } = await client.post(path, body, { isRepeatable: true });
-  return data;
-}
+import { REPEATABLE } from './attendanceService';
+import type { AdminAttendanceSubmission, DayClass, PersonnelDay } from './attendanceTypes';
 
 /** A day's attendance of everybody at the school, as administrators see it. */
 export const adminAttendanceService = {
-  getStudentAttendance: (date?: string) =>
-    getDay<{ date?: string; classes?: DayClass[] }>('/admin/attendance/students', date),
-  submitStudentAttendanceForClass: (classId: RecordId, submission: AdminAttendanceSubmission) =>
-    submit(apiPath`/admin/attendance/students/classes/${classId}`, submission),
-  getTeacherAttendance: (date: string) =>
-    getDay<DayRoster & { teachers?: PersonnelRow[] }>('/admin/attendance/teachers', date),
-  submitTeacherAttendance: (body: unknown) => submit('/admin/attendance/teachers', body),
-  getStaffAttendance: (date: string) => getDay<DayRoster & { staff?: PersonnelRow[] }>('/admin/attendance/staff', date),
-  submitStaffAttendance: (body: unknown) => submit('/admin/attendance/staff', body),
+  async getStudentAttendance(date?: string): Promise<ApiResponse<{ date?: string; classes?: DayClass[] }>> {
+    const { data } = await client.get('/admin/attendance/students', { params: { date: date || undefined } });
+    return data;
+  },
+  async submitStudentAttendanceForClass(
+    classId: RecordId,
+    submission: AdminAttendanceSubmission,
+  ): Promise<ApiResponse> {
+    const path = apiPath`/admin/attendance/students/classes/${classId}`;
+    const { data } = await client.post(path, submission, REPEATABLE);
+    return data;
+  },
+  async getTeacherAttendance(date: string): Promise<ApiResponse<PersonnelDay>> {
+    const { data } = await client.get('/admin/attendance/teachers', { params: { date } });
+    return data;
+  },
+  async submitTeacherAttendance(submission: object): Promise<ApiResponse> {
+    const { data } = await client.post('/admin/attendance/teachers', submission, REPEATABLE);
+    return data;
+  },
+  async getStaffAttendance(date: string): Promise<ApiResponse<PersonnelDay>> {
+    const { data } = await client.get('/admin/attendance/staff', { params: { date } });
+    return data;
+  },
+  async submitStaffAttendance(submission: object): Promise<ApiResponse> {
+    const { data } = await client.post('/admin/attendance/staff', submission, REPEATABLE);
+    return data;
+  },
 };

@@ -8,87 +8,136 @@ import type {
   DailyAttendanceRecord,
   DayClass,
   MonthlyAttendanceSummary,
-  PersonnelCounts,
-  PersonnelRow,
+  PersonnelDay,
   SelfCheckInResult,
   StaffAttendanceSubmission,
   StudentRow,
   TeacherAttendanceSubmission,
 } from './attendanceTypes';
 
-type Reply<Data> = Promise<ApiResponse<Data>>;
-
-async function get<Data>(path: string, params?: Record<string, unknown>): Reply<Data> {
-  const { data } = await client.get(path, { params });
-  return data;
-}
+type Classes = { status?: string; classes?: AttendanceClassOption[] };
+type Roster = { attendance_exists?: boolean; students?: AttendanceStudent[] };
+type History = { records?: AttendanceHistoryRecord[] };
+type HistoryDetail = { students?: AttendanceHistoryStudent[] };
+type OwnDays = { records?: DailyAttendanceRecord[] };
 
 /** Marks are stored by student and lesson, and a check-in by day: sending them again changes nothing. */
-async function post<Data>(path: string, body?: unknown): Reply<Data> {
-  const { data } = await client.post(path, body, { isRepeatable: true });
-  return data;
-}
-
-type Records<Item> = { records?: Item[] };
-type DailyRecords = Records<DailyAttendanceRecord>;
+export const REPEATABLE = { isRepeatable: true };
 
 /** Attendance as teachers and office staff take it and look back on it. */
 export const attendanceService = {
-  getAttendanceClasses: () =>
-    get<{ status?: string; classes?: AttendanceClassOption[] }>('/teacher/classes/attendance-dropdown'),
-  getStudentsForAttendance: (classId: RecordId, date: string, periodId?: RecordId | null) =>
-    get<{ attendance_exists?: boolean; students?: AttendanceStudent[] }>('/teacher/attendance/students', {
-      class_id: classId,
-      date,
-      current_period_id: periodId || undefined,
-    }),
-  saveAttendance: (submission: TeacherAttendanceSubmission) => post('/teacher/attendance', submission),
+  async getAttendanceClasses(): Promise<ApiResponse<Classes>> {
+    const { data } = await client.get('/teacher/classes/attendance-dropdown');
+    return data;
+  },
+  async getStudentsForAttendance(
+    classId: RecordId,
+    date: string,
+    periodId?: RecordId | null,
+  ): Promise<ApiResponse<Roster>> {
+    const params = { class_id: classId, date, current_period_id: periodId || undefined };
+    const { data } = await client.get('/teacher/attendance/students', { params });
+    return data;
+  },
+  async saveAttendance(submission: TeacherAttendanceSubmission): Promise<ApiResponse> {
+    const { data } = await client.post('/teacher/attendance', submission, REPEATABLE);
+    return data;
+  },
 
-  getAttendanceHistory: (filter?: string) =>
-    get<Records<AttendanceHistoryRecord>>('/teacher/attendance/history', { filter: filter || undefined }),
-  getAttendanceHistoryDetail: (recordId: RecordId) =>
-    get<{ students?: AttendanceHistoryStudent[] }>(apiPath`/teacher/attendance/history/${recordId}`),
-  getClassAttendanceHistory: (classId: RecordId, dateFilter?: string, page?: number, limit?: number) =>
-    get<Records<AttendanceHistoryRecord> & { class_info?: { name?: string } }>(
-      apiPath`/teacher/classes/${classId}/attendance-history`,
-      { date_filter: dateFilter || undefined, page: page || undefined, limit: limit || undefined },
-    ),
-  getClassAttendanceHistoryDetail: (classId: RecordId, recordId: RecordId) =>
-    get<Records<AttendanceHistoryRecord> & { record?: AttendanceHistoryRecord; students?: AttendanceHistoryStudent[] }>(
-      apiPath`/teacher/classes/${classId}/attendance-history/${recordId}`,
-    ),
+  async getAttendanceHistory(filter?: string): Promise<ApiResponse<History>> {
+    const { data } = await client.get('/teacher/attendance/history', { params: { filter: filter || undefined } });
+    return data;
+  },
+  async getAttendanceHistoryDetail(recordId: RecordId): Promise<ApiResponse<HistoryDetail>> {
+    const { data } = await client.get(apiPath`/teacher/attendance/history/${recordId}`);
+    return data;
+  },
+  async getClassAttendanceHistory(
+    classId: RecordId,
+    dateFilter?: string,
+    page?: number,
+    limit?: number,
+  ): Promise<ApiResponse<History & { class_info?: { name?: string } }>> {
+    const params = { date_filter: dateFilter || undefined, page: page || undefined, limit: limit || undefined };
+    const { data } = await client.get(apiPath`/teacher/classes/${classId}/attendance-history`, { params });
+    return data;
+  },
+  async getClassAttendanceHistoryDetail(
+    classId: RecordId,
+    recordId: RecordId,
+  ): Promise<ApiResponse<History & HistoryDetail & { record?: AttendanceHistoryRecord }>> {
+    const { data } = await client.get(apiPath`/teacher/classes/${classId}/attendance-history/${recordId}`);
+    return data;
+  },
 
-  getDailyAttendanceRecords: (month: number, year: number, page = 1, perPage = 30) =>
-    get<DailyRecords>('/teacher/attendance/daily', { month, year, page, per_page: perPage }),
-  getMonthlyAttendanceSummary: (month: number, year: number) =>
-    get<MonthlyAttendanceSummary>('/teacher/attendance/summary', { month, year }),
-  teacherSelfCheckIn: () => post<SelfCheckInResult>('/teacher/attendance/check-in'),
-  teacherSelfCheckOut: () => post<SelfCheckInResult>('/teacher/attendance/check-out'),
+  async getDailyAttendanceRecords(month: number, year: number, page = 1, perPage = 30): Promise<ApiResponse<OwnDays>> {
+    const params = { month, year, page, per_page: perPage };
+    const { data } = await client.get('/teacher/attendance/daily', { params });
+    return data;
+  },
+  async getMonthlyAttendanceSummary(month: number, year: number): Promise<ApiResponse<MonthlyAttendanceSummary>> {
+    const { data } = await client.get('/teacher/attendance/summary', { params: { month, year } });
+    return data;
+  },
+  async teacherSelfCheckIn(): Promise<ApiResponse<SelfCheckInResult>> {
+    const { data } = await client.post('/teacher/attendance/check-in', undefined, REPEATABLE);
+    return data;
+  },
+  async teacherSelfCheckOut(): Promise<ApiResponse<SelfCheckInResult>> {
+    const { data } = await client.post('/teacher/attendance/check-out', undefined, REPEATABLE);
+    return data;
+  },
 
-  staffSelfCheckIn: () => post<SelfCheckInResult>('/staff/attendance/check-in'),
-  staffSelfCheckOut: () => post<SelfCheckInResult>('/staff/attendance/check-out'),
-  getStaffDailyAttendanceRecords: (month: number, year: number, page = 1, perPage = 30) =>
-    get<DailyRecords>('/staff/attendance/daily', { month, year, page, per_page: perPage }),
-  getStaffMonthlyAttendanceSummary: (month: number, year: number) =>
-    get<MonthlyAttendanceSummary>('/staff/attendance/summary', { month, year }),
+  async staffSelfCheckIn(): Promise<ApiResponse<SelfCheckInResult>> {
+    const { data } = await client.post('/staff/attendance/check-in', undefined, REPEATABLE);
+    return data;
+  },
+  async staffSelfCheckOut(): Promise<ApiResponse<SelfCheckInResult>> {
+    const { data } = await client.post('/staff/attendance/check-out', undefined, REPEATABLE);
+    return data;
+  },
+  async getStaffDailyAttendanceRecords(
+    month: number,
+    year: number,
+    page = 1,
+    perPage = 30,
+  ): Promise<ApiResponse<OwnDays>> {
+    const params = { month, year, page, per_page: perPage };
+    const { data } = await client.get('/staff/attendance/daily', { params });
+    return data;
+  },
+  async getStaffMonthlyAttendanceSummary(month: number, year: number): Promise<ApiResponse<MonthlyAttendanceSummary>> {
+    const { data } = await client.get('/staff/attendance/summary', { params: { month, year } });
+    return data;
+  },
 
-  getStaffTeachersAttendanceForDate: (date: string) =>
-    get<{ date?: string; view_only?: boolean; teachers?: PersonnelRow[]; stats?: PersonnelCounts }>(
-      '/staff/attendance/teachers',
-      { date },
-    ),
-  submitStaffTeachersAttendance: (body: unknown) => post('/staff/attendance/teachers', body),
-  getStaffAttendanceRoster: (date: string) =>
-    get<{ date?: string; view_only?: boolean; staffs?: PersonnelRow[]; stats?: PersonnelCounts }>(
-      '/staff/attendance/roster',
-      { date },
-    ),
-  getStaffStudentAttendanceClasses: (date: string) =>
-    get<{ date?: string; classes?: DayClass[] }>('/staff/attendance/student-classes', { date }),
-  getStaffStudentsAttendanceForClass: (classId: RecordId, date: string) =>
-    get<{ date?: string; students?: StudentRow[] }>('/staff/attendance/students', { class_id: classId, date }),
-  submitStaffStudentsAttendance: (submission: StaffAttendanceSubmission) =>
-    post('/staff/attendance/students', submission),
+  async getStaffTeachersAttendanceForDate(date: string): Promise<ApiResponse<PersonnelDay>> {
+    const { data } = await client.get('/staff/attendance/teachers', { params: { date } });
+    return data;
+  },
+  async submitStaffTeachersAttendance(submission: object): Promise<ApiResponse> {
+    const { data } = await client.post('/staff/attendance/teachers', submission, REPEATABLE);
+    return data;
+  },
+  async getStaffAttendanceRoster(date: string): Promise<ApiResponse<PersonnelDay>> {
+    const { data } = await client.get('/staff/attendance/roster', { params: { date } });
+    return data;
+  },
+  async getStaffStudentAttendanceClasses(date: string): Promise<ApiResponse<{ date?: string; classes?: DayClass[] }>> {
+    const { data } = await client.get('/staff/attendance/student-classes', { params: { date } });
+    return data;
+  },
+  async getStaffStudentsAttendanceForClass(
+    classId: RecordId,
+    date: string,
+  ): Promise<ApiResponse<{ date?: string; students?: StudentRow[] }>> {
+    const { data } = await client.get('/staff/attendance/students', { params: { class_id: classId, date } });
+    return data;
+  },
+  async submitStaffStudentsAttendance(submission: StaffAttendanceSubmission): Promise<ApiResponse> {
+    const { data } = await client.post('/staff/attendance/students', submission, REPEATABLE);
+    return data;
+  },
 };
 
 /** The name under which a record's detail is asked for. */

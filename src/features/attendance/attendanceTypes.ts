@@ -20,7 +20,7 @@ export type AttendanceClassOption = {
 
 export type AttendanceStudent = {
   id: RecordId;
-  name: string;
+  name?: string;
   roll_no?: string;
   /** The address of a picture, or a path on the school's server. */
   avatar?: string | null;
@@ -93,11 +93,21 @@ export type SelfCheckInResult = {
   check_out_timestamp?: string;
 };
 
-export type PersonnelRow = { id: RecordId; name?: string; department?: string | null; status?: string | null };
-export type PersonnelCounts = { present?: number; absent?: number | null; late?: number | null };
+type PersonnelRow = { id: RecordId; name?: string; department?: string | null; status?: string | null };
+type PersonnelCounts = { present?: number; absent?: number | null; late?: number | null };
+/** A day's teachers or staff. Each request has names of its own for the list and the counts. */
+export type PersonnelDay = {
+  date?: string;
+  view_only?: boolean;
+  teachers?: PersonnelRow[];
+  staffs?: PersonnelRow[];
+  staff?: PersonnelRow[];
+  stats?: PersonnelCounts;
+  summary?: PersonnelCounts;
+};
 
-export type StudentRow = { id: RecordId; name: string; roll_no?: string; status?: string | null };
-export type DayClass = { id: RecordId; name: string; student_count?: number; students?: StudentRow[] };
+export type StudentRow = { id: RecordId; name?: string; roll_no?: string; status?: string | null };
+export type DayClass = { id: RecordId; name?: string; student_count?: number; students?: StudentRow[] };
 
 export type GuardianPeriodRecord = {
   id?: RecordId;

@@ -30,3 +30,9 @@ export const PERSONNEL_MARKS: MarkKind<'present' | 'absent' | 'late'>[] = [
   absent,
   { name: 'late', labelKey: 'common.late', color: '#0EA5E9', Icon: Clock },
 ];
+
+/** How many people have each mark. */
+export function countMarks<Name extends MarkName>(kinds: MarkKind<Name>[], marks: (string | null)[]) {
+  const counts = kinds.map(({ name }) => [name, marks.filter((mark) => mark === name).length]);
+  return Object.fromEntries(counts) as Record<Name, number>;
+}

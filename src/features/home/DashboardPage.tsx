@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { TAB_BAR_CLEARANCE } from '@/navigation/tabs/tabBarSize';
+import { useTabBarClearance } from '@/navigation/tabs/tabBarSize';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 
@@ -10,11 +10,12 @@ type DashboardPageProps = { header: ReactElement; refreshing: boolean; onRefresh
 export function DashboardPage({ header, refreshing, onRefresh, children }: DashboardPageProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
+  const paddingBottom = useTabBarClearance();
   return (
     <View style={styles.screen}>
       {header}
       <ScrollView
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, { paddingBottom }]}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} colors={[colors.primary]} />}
       >
         {children}
@@ -25,5 +26,5 @@ export function DashboardPage({ header, refreshing, onRefresh, children }: Dashb
 
 const createStyles = styleFactory((colors) => ({
   screen: { flex: 1, backgroundColor: colors.background },
-  content: { gap: Spacing.md, padding: Spacing.md, paddingBottom: TAB_BAR_CLEARANCE },
+  content: { gap: Spacing.md, padding: Spacing.md },
 }));

@@ -1,3 +1,4 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ListItemCard } from '@/components/ListItemCard';
@@ -6,58 +7,61 @@ import { MenuCard } from '@/components/MenuCard';
 import { SectionHeader } from '@/components/SectionHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
+import { useTabBarClearance } from '../tabs/tabBarSize';
 import { createStyles } from './MenuHub.styles';
-import type { MenuBadgeItem, MenuGridItem, MenuListItem, MenuRoute } from './menuItems';
+import type { MenuSection, MenuTarget } from './menuItems';
 
-export type MenuSection = {
-  titleKey: string;
-  indicatorColor?: string;
-  tiles?: MenuGridItem[];
-  rows?: MenuListItem[];
-  badgeRows?: MenuBadgeItem[];
-};
-
-type MenuHubProps = {
-  header: ReactElement;
-  sections: MenuSection[];
-  onItemPress: (navKey: MenuRoute) => void;
-};
+type MenuHubProps = { header: ReactElement; sections: MenuSection[] };
 
 /** A tab that leads to other screens: sections of tiles and rows under a header. */
-export function MenuHub({ header, sections, onItemPress }: MenuHubProps) {
+export function MenuHub({ header, sections }: MenuHubProps) {
+  const navigation = useNavigation();
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
+  const paddingBottom = useTabBarClearance();
+  const open = ({ navKey, params }: MenuTarget) => navigation.dispatch(CommonActions.navigate(navKey, params));
+
   return (
     <View style={styles.screen}>
       {header}
-      <ScrollView style={styles.body} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        {sections.map(({ titleKey, indicatorColor = colors.secondary, tiles, rows, badgeRows }) => (
+      <ScrollView
+        style={styles.body}
+        contentContainerStyle={[styles.content, { paddingBottom }]}
+        showsVerticalScrollIndicator={false}
+      >
+        {sections.map(({ titleKey, indicator = 'secondary', tiles, rows, badgeRows }) => (
           <View key={titleKey} style={styles.section}>
-            <SectionHeader title={t(titleKey)} indicatorColor={indicatorColor} />
+            <SectionHeader title={t(titleKey)} indicatorColor={colors[indicator]} />
             {tiles ? (
               <View style={styles.grid}>
-                {tiles.map(({ navKey, labelKey, ...tile }) => (
-                  <MenuCard key={navKey} {...tile} label={t(labelKey)} onPress={() => onItemPress(navKey)} />
+                {tiles.map((tile) => (
+                  <MenuCard
+                    key={tile.navKey}
+                    icon={tile.icon}
+                    label={t(tile.labelKey)}
+                    gradientColors={tile.gradientColors}
+                    onPress={() => open(tile)}
+                  />
                 ))}
               </View>
             ) : null}
-            {rows?.map(({ navKey, titleKey: rowTitleKey, subtitleKey, ...row }) => (
+            {rows?.map(({ titleKey, subtitleKey, ...row }) => (
               <ListItemCard
-                key={navKey}
+                key={row.navKey}
                 {...row}
-                title={t(rowTitleKey)}
+                title={t(titleKey)}
                 subtitle={t(subtitleKey)}
-                onPress={() => onItemPress(navKey)}
+                onPress={() => open(row)}
               />
             ))}
-            {badgeRows?.map(({ navKey, titleKey: rowTitleKey, subtitleKey, ...row }) => (
+            {badgeRows?.map(({ titleKey, subtitleKey, ...row }) => (
               <ListItemCardWithBadge
-                key={navKey}
+                key={row.navKey}
                 {...row}
-                title={t(rowTitleKey)}
+                title={t(titleKey)}
                 subtitle={t(subtitleKey)}
-                onPress={() => onItemPress(navKey)}
+                onPress={() => open(row)}
               />
             ))}
           </View>

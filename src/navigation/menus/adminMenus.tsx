@@ -8,84 +8,66 @@ import User from 'lucide-react-native/icons/user';
 import { AdminTabScreenHeader } from '@/components/AdminTabScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { MenuHub } from './MenuHub';
-import type { MenuGridItem, MenuListItem } from './menuItems';
-import { menuRow } from './menuRow';
-import { useOpenRoute } from './useOpenRoute';
+import { type MenuSection, menuRow, menuTile } from './menuItems';
 
-const academicTiles: MenuGridItem[] = [
-  { icon: ClipboardList, labelKey: 'academic.exam', gradientColors: ['#F59E0B', '#D97706'], navKey: 'AdminExams' },
+const academicSections: MenuSection[] = [
+  {
+    titleKey: 'academic.main',
+    tiles: [menuTile('AdminExams', ClipboardList, 'academic.exam', ['#F59E0B', '#D97706'])],
+  },
+  {
+    titleKey: 'utilities.attendance',
+    rows: [
+      menuRow(
+        'AdminStudentAttendanceClassList',
+        ClipboardList,
+        'staff.dashboard.studentAttendance',
+        'gold',
+        'admin.academic.studentAttendanceSubtitle',
+      ),
+      menuRow(
+        'AdminTeacherAttendance',
+        Clock,
+        'staff.dashboard.teacherAttendance',
+        'ocean',
+        'admin.academic.teacherAttendanceSubtitle',
+      ),
+      menuRow(
+        'AdminViewAttendance',
+        User,
+        'staff.dashboard.staffAttendance',
+        'azure',
+        'admin.academic.staffAttendanceSubtitle',
+      ),
+    ],
+  },
 ];
-
-const attendanceRows: MenuListItem[] = [
-  {
-    ...menuRow('AdminStudentAttendanceClassList', ClipboardList, 'staff.dashboard.studentAttendance', 'gold'),
-    subtitleKey: 'admin.academic.studentAttendanceSubtitle',
-  },
-  {
-    ...menuRow('AdminTeacherAttendance', Clock, 'staff.dashboard.teacherAttendance', 'ocean'),
-    subtitleKey: 'admin.academic.teacherAttendanceSubtitle',
-  },
-  {
-    ...menuRow('AdminViewAttendance', User, 'staff.dashboard.staffAttendance', 'azure'),
-    subtitleKey: 'admin.academic.staffAttendanceSubtitle',
-  },
-];
-
-export const useAdminAcademicScreen = () => ({
-  mainItems: academicTiles,
-  attendanceItems: attendanceRows,
-  handleMenuPress: useOpenRoute(),
-});
 
 export function AdminOverviewScreen() {
   const { t } = useAppTranslation();
-  const { mainItems, attendanceItems, handleMenuPress } = useAdminAcademicScreen();
-  return (
-    <MenuHub
-      header={<AdminTabScreenHeader title={t('common.academic')} />}
-      sections={[
-        { titleKey: 'academic.main', tiles: mainItems },
-        { titleKey: 'utilities.attendance', rows: attendanceItems },
-      ]}
-      onItemPress={handleMenuPress}
-    />
-  );
+  return <MenuHub header={<AdminTabScreenHeader title={t('common.academic')} />} sections={academicSections} />;
 }
 
-const utilityTiles: MenuGridItem[] = [
+const utilitySections: MenuSection[] = [
   {
-    icon: GraduationCap,
-    labelKey: 'utilities.schoolInfo',
-    gradientColors: ['#2563EB', '#2563EB'],
-    navKey: 'AdminSchoolInfo',
+    titleKey: 'utilities.main',
+    tiles: [
+      menuTile('AdminSchoolInfo', GraduationCap, 'utilities.schoolInfo', ['#2563EB', '#2563EB']),
+      menuTile('AdminRules', ScrollText, 'utilities.rules', ['#4B5563', '#4B5563']),
+    ],
   },
-  { icon: ScrollText, labelKey: 'utilities.rules', gradientColors: ['#4B5563', '#4B5563'], navKey: 'AdminRules' },
+  {
+    titleKey: 'utilities.more',
+    rows: [
+      menuRow('AdminStudentLeaveRequests', CalendarCheck, 'utilities.studentLeaveRequests', 'purple'),
+      menuRow('AdminTeacherLeaveRequests', CalendarCheck, 'utilities.teacherLeaveRequests', 'amber'),
+      menuRow('AdminStaffLeaveRequests', CalendarCheck, 'utilities.staffLeaveRequests', 'sky'),
+      menuRow('AdminDailyReport', ChartColumn, 'utilities.dailyReport', 'blue'),
+    ],
+  },
 ];
-
-const utilityRows: MenuListItem[] = [
-  menuRow('AdminStudentLeaveRequests', CalendarCheck, 'utilities.studentLeaveRequests', 'purple'),
-  menuRow('AdminTeacherLeaveRequests', CalendarCheck, 'utilities.teacherLeaveRequests', 'amber'),
-  menuRow('AdminStaffLeaveRequests', CalendarCheck, 'utilities.staffLeaveRequests', 'sky'),
-  menuRow('AdminDailyReport', ChartColumn, 'utilities.dailyReport', 'blue'),
-];
-
-export const useAdminUtilitiesScreen = () => ({
-  mainItems: utilityTiles,
-  moreItems: utilityRows,
-  handleMenuPress: useOpenRoute(),
-});
 
 export function AdminUtilitiesScreen() {
   const { t } = useAppTranslation();
-  const { mainItems, moreItems, handleMenuPress } = useAdminUtilitiesScreen();
-  return (
-    <MenuHub
-      header={<AdminTabScreenHeader title={t('common.utilities')} />}
-      sections={[
-        { titleKey: 'utilities.main', tiles: mainItems },
-        { titleKey: 'utilities.more', rows: moreItems },
-      ]}
-      onItemPress={handleMenuPress}
-    />
-  );
+  return <MenuHub header={<AdminTabScreenHeader title={t('common.utilities')} />} sections={utilitySections} />;
 }

@@ -10,81 +10,57 @@ import { StaffPortalTabHeader } from '@/components/StaffPortalTabHeader';
 import { TabScreenHeader } from '@/components/TabScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { MenuHub } from './MenuHub';
-import type { MenuGridItem, MenuListItem } from './menuItems';
-import { menuRow } from './menuRow';
-import { useOpenRoute } from './useOpenRoute';
+import { type MenuSection, menuRow, menuTile } from './menuItems';
 
-const utilityTiles: MenuGridItem[] = [
-  { icon: BookOpen, labelKey: 'common.academic', gradientColors: ['#7C3AED', '#6D28D9'], navKey: 'StaffAcademic' },
+const utilitySections: MenuSection[] = [
   {
-    icon: GraduationCap,
-    labelKey: 'utilities.schoolInfo',
-    gradientColors: ['#2563EB', '#2563EB'],
-    navKey: 'StaffSchoolInfo',
+    titleKey: 'utilities.main',
+    tiles: [
+      menuTile('StaffAcademic', BookOpen, 'common.academic', ['#7C3AED', '#6D28D9']),
+      menuTile('StaffSchoolInfo', GraduationCap, 'utilities.schoolInfo', ['#2563EB', '#2563EB']),
+      menuTile('StaffRules', ScrollText, 'utilities.rules', ['#4B5563', '#4B5563']),
+    ],
   },
-  { icon: ScrollText, labelKey: 'utilities.rules', gradientColors: ['#4B5563', '#4B5563'], navKey: 'StaffRules' },
+  {
+    titleKey: 'utilities.more',
+    rows: [
+      menuRow('StaffMyLeaveRequest', BookOpen, 'utilities.myLeaveRequest', 'orange'),
+      menuRow('StaffDailyReport', ChartColumn, 'utilities.dailyReport', 'blue'),
+    ],
+  },
 ];
-
-const utilityRows: MenuListItem[] = [
-  menuRow('StaffMyLeaveRequest', BookOpen, 'utilities.myLeaveRequest', 'orange'),
-  menuRow('StaffDailyReport', ChartColumn, 'utilities.dailyReport', 'blue'),
-];
-
-export const useUtilitiesScreen = () => ({
-  mainItems: utilityTiles,
-  moreItems: utilityRows,
-  handleMenuPress: useOpenRoute(),
-});
 
 export function StaffUtilitiesScreen() {
   const { t } = useAppTranslation();
-  const { mainItems, moreItems, handleMenuPress } = useUtilitiesScreen();
-  return (
-    <MenuHub
-      header={<StaffPortalTabHeader title={t('common.utilities')} />}
-      sections={[
-        { titleKey: 'utilities.main', tiles: mainItems },
-        { titleKey: 'utilities.more', rows: moreItems },
-      ]}
-      onItemPress={handleMenuPress}
-    />
-  );
+  return <MenuHub header={<StaffPortalTabHeader title={t('common.utilities')} />} sections={utilitySections} />;
 }
 
-const attendanceTiles: MenuGridItem[] = [
+const academicSections: MenuSection[] = [
   {
-    icon: BookMarked,
-    labelKey: 'staff.common.teacher',
-    gradientColors: ['#00D4FF', '#0593D3'],
-    navKey: 'StaffTeacherAttendance',
+    titleKey: 'utilities.attendance',
+    tiles: [
+      menuTile('StaffTeacherAttendance', BookMarked, 'staff.common.teacher', ['#00D4FF', '#0593D3']),
+      menuTile('StaffStudentAttendanceClassList', ClipboardList, 'staff.common.student', ['#FFB800', '#E09400']),
+      menuTile('StaffViewAttendance', User, 'staff.common.staff', ['#22C55E', '#16A34A']),
+    ],
   },
   {
-    icon: ClipboardList,
-    labelKey: 'staff.common.student',
-    gradientColors: ['#FFB800', '#E09400'],
-    navKey: 'StaffStudentAttendanceClassList',
+    titleKey: 'utilities.more',
+    rows: [
+      menuRow(
+        'StaffMyAttendanceHistory',
+        Clock,
+        'attendance.title',
+        'cyan',
+        'staff.academic.viewPersonalAttendanceRecords',
+      ),
+    ],
   },
-  { icon: User, labelKey: 'staff.common.staff', gradientColors: ['#22C55E', '#16A34A'], navKey: 'StaffViewAttendance' },
 ];
 
-const academicRows: MenuListItem[] = [
-  {
-    ...menuRow('StaffMyAttendanceHistory', Clock, 'attendance.title', 'sky'),
-    subtitleKey: 'staff.academic.viewPersonalAttendanceRecords',
-  },
-];
-
+/** Attendance at the school, and one's own. */
 export function StaffAcademicScreen() {
   const { t } = useAppTranslation();
-  const openRoute = useOpenRoute();
-  return (
-    <MenuHub
-      header={<TabScreenHeader title={t('common.academic')} userRole="staff" />}
-      sections={[
-        { titleKey: 'utilities.attendance', tiles: attendanceTiles },
-        { titleKey: 'utilities.more', rows: academicRows },
-      ]}
-      onItemPress={openRoute}
-    />
-  );
+  const header = <TabScreenHeader title={t('common.academic')} userRole="staff" />;
+  return <MenuHub header={header} sections={academicSections} />;
 }

@@ -1,108 +1,81 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import LayoutDashboard from 'lucide-react-native/icons/layout-dashboard';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Svg, { Path } from 'react-native-svg';
-import { badgeText } from '@/components/Badge';
+import { Badge } from '@/components/Badge';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { FontFamily, moderateScale, useTheme } from '@/theme';
+import { FontFamily, moderateScale, type ThemeColors, useTheme } from '@/theme';
 import { isMyanmarLanguage, withLocaleTextStyle } from '@/theme/localeText';
 import type { RoleTab } from './RoleTabs';
+import { TabBarShape } from './TabBarShape';
 import { TAB_BAR_HEIGHT } from './tabBarSize';
 
-const CORNER = 24;
 const BUTTON_SIZE = 56;
 const BUTTON_RISE = 30;
-/** Half the width of the dip that the round button lies in, and how deep it is. */
-const DIP_REACH = 52;
-const DIP_DEPTH = 34;
 
-/** A bar with rounded top corners and a dip in its middle. */
-function barPath(width: number, height: number) {
-  const middle = width / 2;
-  return [
-    `M0 ${height}V${CORNER}A${CORNER} ${CORNER} 0 0 1 ${CORNER} 0`,
-    `H${middle - DIP_REACH}`,
-    `C${middle - DIP_REACH * 0.62} 0 ${middle - DIP_REACH * 0.62} ${DIP_DEPTH} ${middle} ${DIP_DEPTH}`,
-    `C${middle + DIP_REACH * 0.62} ${DIP_DEPTH} ${middle + DIP_REACH * 0.62} 0 ${middle + DIP_REACH} 0`,
-    `H${width - CORNER}A${CORNER} ${CORNER} 0 0 1 ${width} ${CORNER}V${height}Z`,
-  ].join('');
-}
-
-type CurvedTabBarProps = BottomTabBarProps & { tabs: RoleTab[]; badges?: Record<string, number> };
+type CurvedTabBarProps = BottomTabBarProps & { tabs: RoleTab[]; badges: Record<string, number> };
 
 export function CurvedTabBar({ state, navigation, tabs, badges }: CurvedTabBarProps) {
   const { t, language } = useAppTranslation();
-  const { colors, isDark } = useTheme();
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const height = TAB_BAR_HEIGHT + bottom;
-  const barColor = isDark ? colors.surface : '#37ABDD';
+  const { colors, isDark } = useTheme();
+  const look = isDark ? darkLook(colors) : LIGHT_LOOK;
   const isMyanmar = isMyanmarLanguage(language);
-  const labelStyle = withLocaleTextStyle(styles.label, isMyanmar);
-  const selectedName = state.routes[state.index]?.name;
+  const height = TAB_BAR_HEIGHT + bottom;
 
-  const select = (name: string) => {
+  const tabProps = (name: string) => {
     const route = state.routes.find((one) => one.name === name);
-    const event = navigation.emit({ type: 'tabPress', target: route?.key, canPreventDefault: true });
-    if (!event.defaultPrevented) navigation.navigate(name);
+    return {
+      role: 'tab' as const,
+      'aria-selected': route === state.routes[state.index],
+      onPress() {
+        const event = navigation.emit({ type: 'tabPress', target: route?.key, canPreventDefault: true });
+        if (!event.defaultPrevented) navigation.navigate(name);
+      },
+    };
   };
 
   return (
-    <View style={[styles.bar, { height, paddingBottom: bottom }]} role="tablist">
-      <Svg width={width} height={height} style={[styles.shape]}>
-        <Path d={barPath(width, height)} fill={barColor} />
-      </Svg>
+    <View style={[styles.bar, { height }]} role="tablist">
+      <TabBarShape
+        width={width}
+        height={height}
+        color={look.bar}
+        rimColor={look.rim}
+        gapColor={colors.background}
+        button={{ radius: BUTTON_SIZE / 2, rise: BUTTON_RISE - BUTTON_SIZE / 2 }}
+      />
       {tabs.map(({ name, labelKey, icon: Icon }) => {
-        const badgeCount = badges?.[name] ?? 0;
-        const isSelected = name === selectedName;
         if (!labelKey) {
           return (
-            <View key={name} style={styles.middle}>
-              <Pressable
-                role="tab"
-                aria-label={t('common.dashboard')}
-                aria-selected={isSelected}
-                onPress={() => select(name)}
-                style={({ pressed }) => [
-                  styles.button,
-                  { backgroundColor: isDark ? colors.primary : '#37ABDD', opacity: pressed ? 0.8 : 1 },
-                ]}
-              >
-                <LayoutDashboard size={26} color="#FFFFFF" />
-              </Pressable>
-            </View>
+            <Pressable
+              key={name}
+              {...tabProps(name)}
+              aria-label={t('common.dashboard')}
+              style={({ pressed }) => [
+                styles.button,
+                { backgroundColor: look.button },
+                pressed && styles.pressedButton,
+              ]}
+            >
+              <Icon size={26} color="#FFFFFF" />
+            </Pressable>
           );
         }
-        const color = isDark
-          ? isSelected
-            ? colors.primary
-            : colors.textTertiary
-          : isSelected
-            ? '#FFFFFF'
-            : 'rgba(255, 255, 255, 0.7)';
+        const props = tabProps(name);
+        const color = props['aria-selected'] ? look.selected : look.plain;
         return (
-          <Pressable
-            key={name}
-            role="tab"
-            aria-label={t(labelKey)}
-            aria-selected={isSelected}
-            onPress={() => select(name)}
-            style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
-          >
+          <Pressable key={name} {...props} style={({ pressed }) => [styles.cell, pressed && styles.pressedCell]}>
             <View>
               <Icon size={22} color={color} />
-              {badgeCount > 0 ? (
-                <View style={styles.badge}>
-                  <Text style={styles.badgeText}>{badgeText(badgeCount)}</Text>
-                </View>
-              ) : null}
+              <Badge count={badges[name] ?? 0} style={styles.badge} />
             </View>
             <Text
-              style={[labelStyle, { color }]}
+              style={[withLocaleTextStyle(styles.label, isMyanmar), { color }]}
               numberOfLines={isMyanmar ? 2 : 1}
               adjustsFontSizeToFit={!isMyanmar}
               minimumFontScale={0.8}
+              maxFontSizeMultiplier={1.3}
             >
               {t(labelKey)}
             </Text>
@@ -113,28 +86,41 @@ export function CurvedTabBar({ state, navigation, tabs, badges }: CurvedTabBarPr
   );
 }
 
+const BLUE = '#37ABDD';
+const LIGHT_LOOK = {
+  bar: BLUE,
+  rim: BLUE,
+  button: BLUE,
+  selected: '#FFFFFF',
+  // White at 70 % on the blue, as one colour: where a translucent drawing's lines cross, they would show.
+  plain: '#C3E6F5',
+};
+const darkLook = ({ surface, border, primary, textTertiary }: ThemeColors) => ({
+  bar: surface,
+  rim: border,
+  button: primary,
+  selected: primary,
+  plain: textTertiary,
+});
+
 const styles = StyleSheet.create({
-  // Lies over the screens, which show through its dip.
-  bar: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    flexDirection: 'row',
-    shadowColor: '#000000',
-    shadowOffset: { width: 0, height: -4 },
-    shadowOpacity: 0.12,
-    shadowRadius: 12,
+  // Lies over the screens, which show beside its corners.
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, flexDirection: 'row', alignItems: 'flex-start' },
+  // The icons stand on one line, also where a Myanmar label below them takes two.
+  cell: { flex: 1, minWidth: 0, height: TAB_BAR_HEIGHT, alignItems: 'center', gap: 3, paddingTop: 13 },
+  pressedCell: { opacity: 0.7 },
+  label: {
+    maxWidth: '100%',
+    paddingHorizontal: 1,
+    fontFamily: FontFamily.medium,
+    fontSize: moderateScale(9),
+    textAlign: 'center',
   },
-  shape: { position: 'absolute', left: 0, bottom: 0 },
-  cell: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, paddingVertical: 8 },
-  pressed: { opacity: 0.7 },
-  label: { fontFamily: FontFamily.medium, fontSize: moderateScale(9), textAlign: 'center' },
-  middle: { width: BUTTON_SIZE + 24, alignItems: 'center' },
   button: {
     width: BUTTON_SIZE,
     height: BUTTON_SIZE,
     marginTop: -BUTTON_RISE,
+    marginHorizontal: 8,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: BUTTON_SIZE / 2,
@@ -144,17 +130,14 @@ const styles = StyleSheet.create({
     shadowRadius: 8,
     elevation: 8,
   },
+  pressedButton: { opacity: 0.8 },
   badge: {
     position: 'absolute',
     top: -6,
     right: -8,
     minWidth: 18,
-    height: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
+    minHeight: 18,
     paddingHorizontal: 4,
-    borderRadius: 9,
     backgroundColor: '#FF3B30',
   },
-  badgeText: { color: '#FFFFFF', fontSize: 10, fontFamily: FontFamily.semibold },
 });

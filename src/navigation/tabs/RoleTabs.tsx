@@ -1,4 +1,5 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { CurvedTabBar } from './CurvedTabBar';
@@ -14,27 +15,26 @@ export type RoleTab = {
 
 const Tab = createBottomTabNavigator<Record<string, object | undefined>>();
 
+/** The homework list fills the screen, though it lies inside a tab. */
+const hasWholeScreen = ({ state: { routes, index } }: BottomTabBarProps) =>
+  !!routes[index] && getFocusedRouteNameFromRoute(routes[index]) === 'GuardianHomework';
+
 type RoleTabsProps = {
   tabs: RoleTab[];
   /** How much is unread behind a tab, by its name. */
-  badges?: Record<string, number>;
-  isBarHidden?: boolean;
+  badges: Record<string, number>;
 };
 
 /** The tabs of a role: two on each side of the round button, in their order. */
-export function RoleTabs({ tabs, badges, isBarHidden = false }: RoleTabsProps) {
-  return (
-    <Tab.Navigator
-      initialRouteName="Dashboard"
-      backBehavior="history"
-      screenOptions={{ headerShown: false }}
-      tabBar={(props: BottomTabBarProps) =>
-        isBarHidden ? null : <CurvedTabBar {...props} tabs={tabs} badges={badges} />
-      }
-    >
-      {tabs.map(({ name, getComponent }) => (
-        <Tab.Screen key={name} name={name} getComponent={getComponent} />
-      ))}
-    </Tab.Navigator>
-  );
-}
+export const RoleTabs = ({ tabs, badges }: RoleTabsProps) => (
+  <Tab.Navigator
+    initialRouteName="Dashboard"
+    backBehavior="history"
+    screenOptions={{ headerShown: false }}
+    tabBar={(props) => (hasWholeScreen(props) ? null : <CurvedTabBar {...props} tabs={tabs} badges={badges} />)}
+  >
+    {tabs.map(({ name, getComponent }) => (
+      <Tab.Screen key={name} name={name} getComponent={getComponent} />
+    ))}
+  </Tab.Navigator>
+);

@@ -5,72 +5,54 @@ import Mail from 'lucide-react-native/icons/mail';
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import User from 'lucide-react-native/icons/user';
-import type { ComponentType } from 'react';
 import type { AppRole } from '@/core/types';
+import { DashboardScreen } from '@/features/home/DashboardScreen';
 import { HomeScreen } from '@/features/home/HomeScreen';
 import { StaffPortalDashboardScreen } from '@/features/home/StaffPortalDashboardScreen';
-import { AdminOverviewScreen } from '../menus/adminMenus';
-import { StaffUtilitiesScreen } from '../menus/staffMenus';
+import * as adminMenus from '../menus/adminMenus';
+import * as guardianMenus from '../menus/guardianMenus';
+import * as staffMenus from '../menus/staffMenus';
+import * as teacherMenus from '../menus/teacherMenus';
 import * as ComingSoon from './ComingSoonTabs';
+import { GuardianNavigator } from './GuardianNavigator';
 import type { RoleTab } from './RoleTabs';
-import { TeacherAcademicTab, TeacherDashboardTab } from './TeacherNavigator';
-import { UtilitiesNavigator } from './UtilitiesNavigator';
 
-const GuardianUtilitiesTab = () => <UtilitiesNavigator userRole="guardian" />;
-const TeacherUtilitiesTab = () => <UtilitiesNavigator userRole="teacher" />;
-const AdminUtilitiesTab = () => <UtilitiesNavigator userRole="admin" />;
+const academic = { name: 'Academic', labelKey: 'common.academic', icon: GraduationCap };
+const announce = { name: 'Announce', labelKey: 'common.announcements', icon: Megaphone };
+const dashboard = { name: 'Dashboard', icon: LayoutDashboard };
+const utilities = { name: 'Utilities', labelKey: 'common.utilities', icon: LayoutGrid };
+const message = { name: 'Message', labelKey: 'common.messages', icon: Mail };
+const payslips = { name: 'Payslips', labelKey: 'utilities.payslips', icon: ReceiptText };
+const profile = { name: 'Profile', labelKey: 'common.profile', icon: User };
 
-type MainTabName = 'Academic' | 'Announce' | 'Dashboard' | 'Utilities' | 'Message';
-
-const mainTabs = (screens: Record<MainTabName, () => ComponentType>): RoleTab[] => [
-  { name: 'Academic', labelKey: 'common.academic', icon: GraduationCap, getComponent: screens.Academic },
-  { name: 'Announce', labelKey: 'common.announcements', icon: Megaphone, getComponent: screens.Announce },
-  { name: 'Dashboard', icon: LayoutDashboard, getComponent: screens.Dashboard },
-  { name: 'Utilities', labelKey: 'common.utilities', icon: LayoutGrid, getComponent: screens.Utilities },
-  { name: 'Message', labelKey: 'common.messages', icon: Mail, getComponent: screens.Message },
-];
-
-/** The tabs of each role; the guardian's Academic tab is given by whoever watches its stack. */
-export const tabsOfRoles = {
-  guardian: (AcademicTab: ComponentType) =>
-    mainTabs({
-      Academic: () => AcademicTab,
-      Announce: () => ComingSoon.GuardianAnnouncements,
-      Dashboard: () => HomeScreen,
-      Utilities: () => GuardianUtilitiesTab,
-      Message: () => ComingSoon.GuardianMessages,
-    }),
-  teacher: () =>
-    mainTabs({
-      Academic: () => TeacherAcademicTab,
-      Announce: () => ComingSoon.TeacherAnnouncements,
-      Dashboard: () => TeacherDashboardTab,
-      Utilities: () => TeacherUtilitiesTab,
-      Message: () => ComingSoon.TeacherMessages,
-    }),
-  admin: () =>
-    mainTabs({
-      Academic: () => AdminOverviewScreen,
-      Announce: () => ComingSoon.AdminAnnouncements,
-      Dashboard: () => ComingSoon.AdminDashboard,
-      Utilities: () => AdminUtilitiesTab,
-      Message: () => ComingSoon.AdminMessages,
-    }),
-  staff: (): RoleTab[] => [
-    {
-      name: 'Announce',
-      labelKey: 'common.announcements',
-      icon: Megaphone,
-      getComponent: () => ComingSoon.StaffAnnouncements,
-    },
-    { name: 'Utilities', labelKey: 'common.utilities', icon: LayoutGrid, getComponent: () => StaffUtilitiesScreen },
-    { name: 'Dashboard', icon: LayoutDashboard, getComponent: () => StaffPortalDashboardScreen },
-    {
-      name: 'Payslips',
-      labelKey: 'utilities.payslips',
-      icon: ReceiptText,
-      getComponent: () => ComingSoon.StaffPayslips,
-    },
-    { name: 'Profile', labelKey: 'common.profile', icon: User, getComponent: () => ComingSoon.StaffProfile },
+/** The tabs of each role from left to right. */
+export const tabsOfRoles: Record<AppRole, RoleTab[]> = {
+  guardian: [
+    { ...academic, getComponent: () => GuardianNavigator },
+    { ...announce, getComponent: () => ComingSoon.GuardianAnnouncements },
+    { ...dashboard, getComponent: () => HomeScreen },
+    { ...utilities, getComponent: () => guardianMenus.UtilitiesScreen },
+    { ...message, getComponent: () => ComingSoon.GuardianMessages },
   ],
-} satisfies Record<AppRole, unknown>;
+  teacher: [
+    { ...academic, getComponent: () => teacherMenus.AcademicScreen },
+    { ...announce, getComponent: () => ComingSoon.TeacherAnnouncements },
+    { ...dashboard, getComponent: () => DashboardScreen },
+    { ...utilities, getComponent: () => teacherMenus.UtilitiesScreen },
+    { ...message, getComponent: () => ComingSoon.TeacherMessages },
+  ],
+  admin: [
+    { ...academic, getComponent: () => adminMenus.AdminOverviewScreen },
+    { ...announce, getComponent: () => ComingSoon.AdminAnnouncements },
+    { ...dashboard, getComponent: () => ComingSoon.AdminDashboard },
+    { ...utilities, getComponent: () => adminMenus.AdminUtilitiesScreen },
+    { ...message, getComponent: () => ComingSoon.AdminMessages },
+  ],
+  staff: [
+    { ...announce, getComponent: () => ComingSoon.StaffAnnouncements },
+    { ...utilities, getComponent: () => staffMenus.StaffUtilitiesScreen },
+    { ...dashboard, getComponent: () => StaffPortalDashboardScreen },
+    { ...payslips, getComponent: () => ComingSoon.StaffPayslips },
+    { ...profile, getComponent: () => ComingSoon.StaffProfile },
+  ],
+};

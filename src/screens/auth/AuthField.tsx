@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
     fontSize: moderateScale(FontSize.md),
   },
   // Room for one line is always there, so that the form does not jump when something is wrong.
-  error: { minHeight: moderateScale(22), paddingTop: 2 },
+  error: { minHeight: moderateScale(28), paddingTop: 2 },
 });

@@ -19,7 +19,8 @@ const TOUCH_SIZE = 44;
 export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#FFFFFF' },
   page: { width: SCREEN_WIDTH, height: SCREEN_HEIGHT, overflow: 'hidden' },
-  picture: StyleSheet.absoluteFill,
+  // Without a size of its own it would be drawn as large as its file.
+  picture: { position: 'absolute', width: '100%', height: '100%' },
   texts: {
     position: 'absolute',
     left: moderateScale(24, 0.3),

@@ -10,7 +10,7 @@ type LoginFields = Omit<UserSession, 'tokens' | 'school_config'> & {
   school_config?: SchoolConfig & { school_id?: RecordId; school_name?: string };
   requires_password_change?: boolean;
 };
-export type LoginReply = LoginFields & { success: boolean; message?: string; data?: LoginFields };
+type LoginReply = LoginFields & { success: boolean; message?: string; data?: LoginFields };
 
 /** What stands in `data` counts before what stands beside it. */
 export function normalizeLoginData({ data, ...reply }: LoginReply): LoginSession {

@@ -1,4 +1,4 @@
-export type InputType = 'email' | 'phone' | 'unknown';
+type InputType = 'email' | 'phone' | 'unknown';
 
 /** The rule of every form; the forced change also knows a longest password. */
 export const MIN_PASSWORD_LENGTH = 8;

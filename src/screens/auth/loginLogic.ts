@@ -47,7 +47,7 @@ export function getErrorMessage(error: unknown): string {
   return message || (status === 401 ? 'auth.login.invalidCredentials' : 'auth.login.unknownError');
 }
 
-export type LoginResult = { success: true; data: LoginSession } | { success: false; error: string };
+type LoginResult = { success: true; data: LoginSession } | { success: false; error: string };
 
 type LoginAttempt = { identifier: string; password: string; rememberMe?: boolean };
 

@@ -14,6 +14,8 @@ async function swipeLeft(page: Page) {
 test('the app introduces itself once', async ({ page, app }) => {
   await page.goto(app);
   await expect(page.getByText('Quick Attendance')).toBeInViewport();
+  // The picture fills the page and no more, so the drawing is seen whole.
+  expect((await page.locator('img').first().boundingBox())?.width).toBe(390);
   await swipeLeft(page);
   await expect(page.getByText('Syllabus Always on')).toBeInViewport({ ratio: 1 });
   await swipeLeft(page);

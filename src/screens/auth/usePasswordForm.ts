@@ -23,8 +23,9 @@ export function usePasswordForm<Name extends string>(form: PasswordForm<Record<N
     error,
     isLoading,
     changePassword(name: Name, text: string) {
-      setPasswords({ ...passwords, [name]: text });
-      setFieldErrors({ ...fieldErrors, [name]: '' });
+      // A password manager fills several fields at once.
+      setPasswords((last) => ({ ...last, [name]: text }));
+      setFieldErrors((last) => ({ ...last, [name]: '' }));
       setError('');
     },
     submit() {

@@ -37,8 +37,8 @@ export function CheckInButton(props: SelfCheckInState) {
   const isDisabled = step.isSending || !step.isPossible;
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityState={{ disabled: isDisabled, busy: step.isSending }}
+      role="button"
+      aria-busy={step.isSending}
       disabled={isDisabled}
       onPress={step.onPress}
       style={({ pressed }) => [

@@ -16,7 +16,7 @@ export type AttendanceLocationView = AttendanceLocation & {
   isWithinRange: boolean;
 };
 
-export type NearestAttendanceLocation = {
+type NearestAttendanceLocation = {
   location: AttendanceLocation;
   distanceMeters: number;
   isWithinRange: boolean;
@@ -57,7 +57,7 @@ export function parseSchoolAttendanceLocations(data?: SchoolAttendanceData | nul
 }
 
 /** Along the surface of the earth, by the haversine formula. */
-export function getDistanceMeters(from: GeoPoint, to: Pick<AttendanceLocation, 'latitude' | 'longitude'>) {
+function getDistanceMeters(from: GeoPoint, to: Pick<AttendanceLocation, 'latitude' | 'longitude'>) {
   const radians = (degrees: number) => (degrees * Math.PI) / 180;
   const halfSine = (angle: number) => Math.sin(radians(angle) / 2) ** 2;
   const a =

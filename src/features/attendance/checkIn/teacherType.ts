@@ -1,11 +1,10 @@
-const normalizeTeacherType = (teacherType: unknown) =>
-  String(teacherType ?? '')
+function isPartTimeTeacher(teacherType: unknown) {
+  const type = String(teacherType ?? '')
     .trim()
     .toLowerCase()
     .replace(/[\s-]+/g, '_');
-
-export const isPartTimeTeacher = (teacherType: unknown) =>
-  ['part_time', 'parttime'].includes(normalizeTeacherType(teacherType));
+  return type === 'part_time' || type === 'parttime';
+}
 
 /** Part-time teachers come for their lessons only, so they do not check in for the day. */
 export const canUseLocationBasedTeacherAttendance = (teacherType: unknown) => !isPartTimeTeacher(teacherType);

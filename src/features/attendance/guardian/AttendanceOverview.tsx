@@ -4,6 +4,9 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, GuardianColors, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { GuardianAttendanceStats, GuardianAttendanceSummary } from '../attendanceTypes';
 
+/** What has not come is not known: a zero would be news of its own. */
+const orDashes = (value?: number, unit = '') => (value == null ? '--' : `${value}${unit}`);
+
 type AttendanceOverviewProps = { summary: GuardianAttendanceSummary; extraStats?: GuardianAttendanceStats };
 
 /** How often the child was at school. */
@@ -26,7 +29,9 @@ export function AttendanceOverview({ summary, extraStats }: AttendanceOverviewPr
     <>
       <View style={[styles.card, styles.mainCard]}>
         <View style={styles.column} accessible>
-          <AppText style={styles.mainRate}>{`${Math.round(summary.percentage ?? 0)}%`}</AppText>
+          <AppText style={styles.mainRate}>
+            {orDashes(summary.percentage && Math.round(summary.percentage), '%')}
+          </AppText>
           <AppText style={styles.label}>{t('attendance.attendanceRate')}</AppText>
         </View>
         <View style={styles.row}>
@@ -36,17 +41,19 @@ export function AttendanceOverview({ summary, extraStats }: AttendanceOverviewPr
                 <View style={[styles.dot, { backgroundColor: color }]} />
                 <AppText style={styles.label}>{t(labelKey)}</AppText>
               </View>
-              <AppText style={styles.count}>{count ?? 0}</AppText>
+              <AppText style={styles.count}>{orDashes(count)}</AppText>
             </View>
           ))}
         </View>
-        <AppText style={styles.total}>{t('attendance.totalDays', { count: summary.total_days ?? 0 })}</AppText>
+        {summary.total_days == null ? null : (
+          <AppText style={styles.total}>{t('attendance.totalDays', { count: summary.total_days })}</AppText>
+        )}
       </View>
       {rates ? (
         <View style={styles.row}>
           {rates.map(({ labelKey, color, rate }) => (
             <View key={labelKey} style={[styles.card, styles.column]} accessible>
-              <AppText style={[styles.rate, { color }]}>{rate == null ? '--' : `${rate}%`}</AppText>
+              <AppText style={[styles.rate, { color }]}>{orDashes(rate, '%')}</AppText>
               <AppText style={styles.label}>{t(labelKey)}</AppText>
             </View>
           ))}

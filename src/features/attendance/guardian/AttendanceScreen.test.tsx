@@ -1,7 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
-import { Linking, Pressable } from 'react-native';
+import { AppState, Linking, Pressable } from 'react-native';
 import { useStudentContext } from '@/core/StudentContext';
 import { AttendanceScreen } from './AttendanceScreen';
 
@@ -80,7 +80,7 @@ it("never shows one child's attendance as another's", async () => {
   await screen.findByText('71%');
 
   press(`${SECOND}`);
-  expect(await screen.findByText('0%')).toBeVisible();
+  await waitFor(() => expect(screen.getAllByText('--')).toHaveLength(4));
   expect(screen.queryByText('Unexpected Absence')).toBeNull();
 
   for (const route of routes(FIRST)) school.delay(route, 60);
@@ -92,6 +92,37 @@ it("never shows one child's attendance as another's", async () => {
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(screen.getByText('98%')).toBeVisible();
   expect(screen.queryByText('Unexpected Absence')).toBeNull();
+});
+
+it('says how things stand when the guardian comes back to the app', async () => {
+  let comeBack = () => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    comeBack = () => listener('active');
+    return { remove: () => {} } as never;
+  });
+  const yesterday = { date: '2026-03-10', status: 'present' };
+  succeed(FIRST, [yesterday], { percentage: 90 });
+  await renderScreen(AttendanceScreen, undefined, { as: 'guardian' });
+  expect(await screen.findByText('Present Today')).toBeVisible();
+
+  setToday(new Date(2026, 2, 11, 7, 30));
+  refuse(FIRST);
+  await act(async () => comeBack());
+  expect(screen.getByText('90%')).toBeVisible();
+  expect(screen.queryByText('Present Today')).toBeNull();
+
+  succeed(FIRST, [yesterday, { date: '2026-03-11', status: 'late' }]);
+  await act(async () => comeBack());
+  expect(await screen.findByText('Late Today')).toBeVisible();
+});
+
+it('asks for the children again when they could not be had', async () => {
+  succeed(FIRST, [], { percentage: 90 });
+  school.reply('GET /guardian/students', 422, {}, 1);
+  await renderScreen(AttendanceScreen, undefined, { as: 'guardian' });
+  await waitFor(() => expect(screen.getAllByText('--')).toHaveLength(4));
+  await pullToRefresh();
+  expect(await screen.findByText('90%')).toBeVisible();
 });
 
 it('shows the days of a month, and none of them under another month', async () => {

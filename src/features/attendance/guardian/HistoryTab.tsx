@@ -1,4 +1,3 @@
-import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import type { ReactElement } from 'react';
 import { type RefreshControlProps, View } from 'react-native';
 import { AppText } from '@/components/AppText';
@@ -33,7 +32,7 @@ export function HistoryTab({ attendance, refreshControl }: HistoryTabProps) {
           <MonthStepper
             month={attendance.month}
             onMonthChange={attendance.handleMonthChange}
-            titleIcon={<CalendarDays size={moderateScale(18)} color={colors.primary} />}
+            iconColor={colors.primary}
           />
         </View>
       }

@@ -1,7 +1,7 @@
 import { getTodayStatus } from './childAttendance';
 
 const today = '2026-03-10';
-const period = (number: number, status: string | null) => ({
+const period = (number: number, status: unknown) => ({
   period_number: number,
   label: `Period ${number}`,
   status,
@@ -12,6 +12,7 @@ it.each`
   ${'the last lesson that has a mark'}      | ${{ periods: [period(7, null), period(2, 'late'), period(1, 'absent')] }} | ${'late'}    | ${'Period 2'}
   ${'a mark in capitals'}                   | ${{ periods: [period(1, 'ABSENT')] }}                                     | ${'absent'}  | ${'Period 1'}
   ${'no guess at a mark that is not known'} | ${{ periods: [period(1, 'excused')] }}                                    | ${'unknown'} | ${'Period 1'}
+  ${'no guess at a mark that is no text'}   | ${{ periods: [period(1, 5)] }}                                            | ${'unknown'} | ${'Period 1'}
   ${'nothing before the first mark'}        | ${{ status: 'present', periods: [period(1, null)] }}                      | ${undefined} | ${undefined}
   ${'the day itself without lessons'}       | ${{ status: 'leave', periods: [] }}                                       | ${'leave'}   | ${undefined}
   ${'no guess at a day without a status'}   | ${{}}                                                                     | ${'unknown'} | ${undefined}

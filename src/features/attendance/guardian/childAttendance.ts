@@ -4,7 +4,7 @@ import type { GuardianAttendanceRecord } from '../attendanceTypes';
 export type DayStatus = 'present' | 'absent' | 'leave' | 'late' | 'unknown';
 
 export function readStatus(status: string | null | undefined): DayStatus {
-  const word = status?.toLowerCase();
+  const word = String(status).toLowerCase();
   return word === 'present' || word === 'absent' || word === 'leave' || word === 'late' ? word : 'unknown';
 }
 
@@ -17,9 +17,10 @@ export function getTodayStatus(records: GuardianAttendanceRecord[], today: strin
   const times = { checkIn: formatTime(record.check_in_time), checkOut: formatTime(record.check_out_time) };
   if (!record.periods?.length) return { ...times, status: readStatus(record.status) };
 
-  const [lastMarked] = record.periods
+  const lastMarked = record.periods
     .filter(({ status }) => status)
-    .sort((one, other) => (other.period_number ?? 0) - (one.period_number ?? 0));
+    .sort((one, other) => (one.period_number ?? 0) - (other.period_number ?? 0))
+    .at(-1);
   return lastMarked && { ...times, status: readStatus(lastMarked.status), currentPeriod: lastMarked.label };
 }
 

@@ -1,11 +1,11 @@
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
-import type { HistoryParams } from '../historyRoutes';
+import type { AttendanceParams } from '../routes';
 import { HistoryView } from './HistoryView';
 import { useClassAttendanceHistory } from './useClassAttendanceHistory';
 
 /** A class teacher looks back on all lessons of the class. */
-export function ClassAttendanceHistoryScreen({ route }: ScreenProps<HistoryParams, 'ClassAttendanceHistory'>) {
+export function ClassAttendanceHistoryScreen({ route }: ScreenProps<AttendanceParams, 'ClassAttendanceHistory'>) {
   const { t } = useAppTranslation();
   const history = useClassAttendanceHistory(route.params?.classId);
   return (

@@ -1,9 +1,6 @@
 import type { CalendarEventIndicator } from '@/components/CalendarView';
-import { dayKey, type Month } from '@/components/dates';
+import { type Month, monthKey } from '@/components/dates';
 import type { AttendanceHistoryRecord, AttendanceHistoryStudent } from '../attendanceTypes';
-
-/** "2026-03". */
-export const monthKey = ({ year, month }: Month) => dayKey(new Date(year, month - 1, 1)).slice(0, 7);
 
 /** The day's number while it lies in the month, else 0. */
 export const dayOfMonth = (date: string | undefined, month: Month) =>

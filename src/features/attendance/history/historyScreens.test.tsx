@@ -1,7 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
 import { AttendanceHistoryScreen } from './AttendanceHistoryScreen';
 import { AttendanceHistorySelectionScreen } from './AttendanceHistorySelectionScreen';
 import { ClassAttendanceHistoryScreen } from './ClassAttendanceHistoryScreen';
@@ -78,6 +78,17 @@ it('keeps the lessons on screen when a refresh is refused', async () => {
   refuse(HISTORY);
   await pullToRefresh();
   expect([screen.queryByText('Art'), ...alerts()]).toEqual([expect.anything(), 'Closed']);
+});
+
+it("does not take yesterday's lessons for today's when the phone wakes", async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  reply(HISTORY, { records: [lesson('2026-03-10', 'Art'), lesson('2026-03-11', 'Maths')] });
+  await renderScreen(AttendanceHistoryScreen, undefined, { as: 'teacher' });
+  await screen.findByText('Art');
+  setToday(new Date(2026, 2, 11, 7));
+  act(() => listen.mock.calls.at(-1)?.[1]('active'));
+  expect(await screen.findByText('Maths')).toBeVisible();
+  expect(screen.queryByText('Art')).toBeNull();
 });
 
 describe('of a class', () => {

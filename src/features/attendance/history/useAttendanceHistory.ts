@@ -1,4 +1,3 @@
-import { todayKey } from '@/components/dates';
 import { extractApiErrorMessage } from '@/core/apiErrors';
 import { useKeyedLoad } from '@/core/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -8,6 +7,7 @@ import type { AttendanceHistoryRecord } from '../attendanceTypes';
 import type { RecordDetail } from './historyRules';
 import { useDayFilter } from './useDayFilter';
 import { useRecordDetail } from './useRecordDetail';
+import { useToday } from './useToday';
 
 async function getHistory(): Promise<AttendanceHistoryRecord[]> {
   const { success, data } = await attendanceService.getAttendanceHistory();
@@ -24,12 +24,13 @@ async function getDetail(record: AttendanceHistoryRecord): Promise<RecordDetail>
 /** The lessons of a teacher's subjects. They come all at once, so a day is only picked out of them. */
 export function useAttendanceHistory() {
   const { t, language } = useAppTranslation();
+  const today = useToday();
   const filter = useDayFilter();
   const explainFailure = (error: unknown) => extractApiErrorMessage(error) || t('screens.errorLoadingClasses');
-  const { data, status, refresh } = useKeyedLoad(`history in ${language}`, getHistory, (error) =>
+  const { data, status, refresh } = useKeyedLoad(`${today} in ${language}`, getHistory, (error) =>
     showAlert(t('common.error'), explainFailure(error)),
   );
-  const shownDate = filter.activeFilter === 'today' ? todayKey() : filter.selectedDate;
+  const shownDate = filter.activeFilter === 'today' ? today : filter.selectedDate;
 
   return {
     filter,

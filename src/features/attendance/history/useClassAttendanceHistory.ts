@@ -1,42 +1,44 @@
 import { useState } from 'react';
-import { todayKey } from '@/components/dates';
+import { monthKey } from '@/components/dates';
 import type { RecordId } from '@/core/types';
-import { type KeyedLoad, useKeyedLoad } from '@/core/useKeyedLoad';
+import { useKeyedLoad } from '@/core/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { attendanceService, resolveAttendanceHistoryRecordId } from '../attendanceService';
 import type { AttendanceHistoryRecord } from '../attendanceTypes';
-import { monthKey, type RecordDetail, readClassDetail } from './historyRules';
+import { type RecordDetail, readClassDetail } from './historyRules';
 import { useDayFilter } from './useDayFilter';
 import { useRecordDetail } from './useRecordDetail';
+import { useToday } from './useToday';
 
 type Records = AttendanceHistoryRecord[];
 
 /** The lessons of a class. They come by day or by month. */
 export function useClassAttendanceHistory(classId: RecordId = '') {
   const { t, language } = useAppTranslation();
+  const today = useToday();
   const filter = useDayFilter();
   const [className, setClassName] = useState('');
-  const keyOf = (part: string | undefined) => (classId && part ? [classId, part, language].join() : null);
+  const keyOf = (...parts: (string | undefined)[]) =>
+    classId && parts.every(Boolean) ? [classId, ...parts, language].join() : null;
 
-  const shownDate = filter.activeFilter === 'today' ? 'today' : filter.selectedDate;
-  const day: KeyedLoad<Records> = useKeyedLoad(
-    keyOf(shownDate),
-    async () => {
-      const isToday = shownDate === 'today';
+  const isToday = filter.activeFilter === 'today';
+  const shownDate = isToday ? today : filter.selectedDate;
+  const day = useKeyedLoad(
+    keyOf(filter.activeFilter, shownDate),
+    async (last: Records | undefined) => {
       const reply = await attendanceService.getClassAttendanceHistory(classId, isToday ? 'thisMonth' : shownDate);
-      if (!reply.success || !reply.data) return day.data ?? [];
+      if (!reply.success || !reply.data) return last ?? [];
       const { records = [], class_info: classInfo } = reply.data;
       if (classInfo?.name) setClassName(classInfo.name);
-      const date = isToday ? todayKey() : shownDate;
-      return records.filter((record) => record.date === date);
+      return records.filter(({ date }) => date === shownDate);
     },
     () => showAlert(t('common.error'), t('screens.errorLoadingClasses')),
   );
 
   const shownMonth = monthKey(filter.month);
   // Dots are no reason for an alert: when they cannot be had, those that are there stay.
-  const month = useKeyedLoad(keyOf(filter.activeFilter === 'custom' ? shownMonth : undefined), async () => {
+  const month = useKeyedLoad(keyOf(isToday ? undefined : shownMonth), async () => {
     const { success, data } = await attendanceService.getClassAttendanceHistory(classId, shownMonth);
     if (!success || !data) throw new Error('No data came');
     return data.records ?? [];

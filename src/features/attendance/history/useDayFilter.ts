@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { monthOf } from '@/components/dates';
-import { dayOfMonth, monthKey } from './historyRules';
+import { monthKey, monthOf } from '@/components/dates';
+import { dayOfMonth } from './historyRules';
 
 export type DayFilterName = 'today' | 'custom';
 

@@ -18,20 +18,20 @@ import {
 } from '@/theme';
 import type { DailyAttendanceRecord } from '../attendanceTypes';
 
-type StatusLook = { label: string; color: string; Icon?: LucideIcon };
+type StatusLook = { labelKey?: string; color: string; Icon?: LucideIcon };
 
-function lookOf(status: string, colors: ThemeColors): StatusLook {
+function lookOf(status: string | undefined, colors: ThemeColors): StatusLook {
   switch (status) {
     case 'present':
-      return { label: 'common.present', color: colors.success, Icon: Check };
+      return { labelKey: 'common.present', color: colors.success, Icon: Check };
     case 'absent':
-      return { label: 'common.absent', color: colors.error, Icon: X };
+      return { labelKey: 'common.absent', color: colors.error, Icon: X };
     case 'leave':
-      return { label: 'common.leave', color: colors.warning, Icon: Clock };
+      return { labelKey: 'common.leave', color: colors.warning, Icon: Clock };
     case 'late':
-      return { label: 'common.late', color: '#F59E0B', Icon: Clock };
+      return { labelKey: 'common.late', color: '#F59E0B', Icon: Clock };
     default:
-      return { label: status, color: colors.textSecondary };
+      return { color: colors.textSecondary };
   }
 }
 
@@ -40,7 +40,7 @@ export const AttendanceRecordCard = memo(function AttendanceRecordCard({ record 
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { label, color, Icon } = lookOf(record.status ?? '', colors);
+  const { labelKey, color, Icon } = lookOf(record.status, colors);
 
   const renderTime = (labelKey: string, time: string | undefined) => (
     <View style={styles.time}>
@@ -58,7 +58,7 @@ export const AttendanceRecordCard = memo(function AttendanceRecordCard({ record 
         </View>
         <View style={[styles.badge, { backgroundColor: `${color}15` }]}>
           {Icon ? <Icon size={moderateScale(14)} color={color} /> : null}
-          <AppText style={[styles.badgeText, { color }]}>{t(label)}</AppText>
+          <AppText style={[styles.badgeText, { color }]}>{labelKey ? t(labelKey) : record.status}</AppText>
         </View>
       </View>
       <View style={styles.divider} />

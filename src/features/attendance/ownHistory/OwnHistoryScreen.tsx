@@ -1,4 +1,3 @@
-import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { ENGLISH_MONTHS } from '@/components/dates';
@@ -9,10 +8,11 @@ import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FlatList } from '@/platform/FlatList';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { FontFamily, FontSize, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
+import { useTheme } from '@/theme';
 import type { DailyAttendanceRecord } from '../attendanceTypes';
 import { AttendanceRecordCard } from './AttendanceRecordCard';
 import { AttendanceStatsCard } from './AttendanceStatsCard';
+import { createStyles } from './OwnHistoryScreen.styles';
 import { OWN_HISTORY_PORTALS, type OwnHistoryPortal } from './ownHistoryPortals';
 import { useOwnHistoryScreen } from './useOwnHistoryScreen';
 
@@ -31,7 +31,7 @@ function OwnHistoryScreen({ portal }: { portal: OwnHistoryPortal }) {
         <MonthStepper
           month={month}
           title={`${ENGLISH_MONTHS[month.month - 1]?.slice(0, 3)} ${month.year}`}
-          titleIcon={<CalendarDays size={moderateScale(18)} color={colors.listIconTeal} />}
+          iconColor={colors.listIconTeal}
           onMonthChange={showMonth}
         />
       </View>
@@ -70,15 +70,3 @@ function OwnHistoryScreen({ portal }: { portal: OwnHistoryPortal }) {
 
 export const TeacherAttendanceHistoryScreen = () => <OwnHistoryScreen portal={OWN_HISTORY_PORTALS.teacher} />;
 export const StaffMyAttendanceHistoryScreen = () => <OwnHistoryScreen portal={OWN_HISTORY_PORTALS.staff} />;
-
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
-  month: { paddingHorizontal: Spacing.md, paddingTop: Spacing.md, paddingBottom: Spacing.sm },
-  list: { flexGrow: 1, padding: Spacing.md, paddingTop: Spacing.sm, gap: moderateScale(10) },
-  heading: {
-    marginTop: Spacing.md,
-    color: colors.textPrimary,
-    fontFamily: FontFamily.bold,
-    fontSize: moderateScale(FontSize.md),
-  },
-}));

@@ -10,14 +10,12 @@ export const OWN_HISTORY_PORTALS = {
     getDays: attendanceService.getDailyAttendanceRecords,
     getSummary: attendanceService.getMonthlyAttendanceSummary,
     isEmptiedOnFailure: false,
-    followsLanguage: false,
     failureText: 'Failed to fetch attendance history',
   },
   staff: {
     getDays: attendanceService.getStaffDailyAttendanceRecords,
     getSummary: attendanceService.getStaffMonthlyAttendanceSummary,
     isEmptiedOnFailure: true,
-    followsLanguage: true,
     failureText: 'Failed to load attendance history',
   },
 };
@@ -27,12 +25,12 @@ export type OwnMonth = { records: DailyAttendanceRecord[]; summary?: MonthlyAtte
 
 /** `summary` is missing when the server gives none. */
 export async function getOwnMonth(portal: OwnHistoryPortal, { year, month }: Month): Promise<OwnMonth> {
-  const getPage = async (page?: number) => {
+  const getPage = async (page: number) => {
     const { success, data } = await portal.getDays(month, year, page);
     return (success && data?.records) || [];
   };
   const getRecords = async () => {
-    const records = await getPage();
+    const records = await getPage(1);
     const mayHaveMore = records.length === DAYS_A_PAGE && new Date(year, month, 0).getDate() > DAYS_A_PAGE;
     return mayHaveMore ? [...records, ...(await getPage(2))] : records;
   };

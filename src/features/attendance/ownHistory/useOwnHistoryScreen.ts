@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { monthOf } from '@/components/dates';
+import { monthKey, monthOf } from '@/components/dates';
 import { extractApiErrorMessage } from '@/core/apiErrors';
-import { type KeyedLoad, useKeyedLoad } from '@/core/useKeyedLoad';
+import { useKeyedLoad } from '@/core/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { MonthlyAttendanceSummary } from '../attendanceTypes';
@@ -12,31 +12,29 @@ const EMPTY_SUMMARY: MonthlyAttendanceSummary = {
   totalPresent: 0,
   totalAbsent: 0,
   totalLeave: 0,
-  totalLate: 0,
   workingDays: 0,
 };
 
 export function useOwnHistoryScreen(portal: OwnHistoryPortal) {
   const { t, language } = useAppTranslation();
   const [month, setMonth] = useState(() => monthOf(new Date()));
-  const key = [month.year, month.month, portal.followsLanguage && language].join();
 
-  const load: KeyedLoad<OwnMonth> = useKeyedLoad(
-    key,
-    async (): Promise<OwnMonth> => {
+  const { data, status, hasFailed, refresh } = useKeyedLoad<OwnMonth>(
+    `${monthKey(month)} in ${language}`,
+    async (last) => {
       const { records, summary } = await getOwnMonth(portal, month);
-      return { records, summary: summary ?? (portal.isEmptiedOnFailure ? undefined : load.data?.summary) };
+      return { records, summary: summary ?? (portal.isEmptiedOnFailure ? undefined : last?.summary) };
     },
     (error) => showAlert(t('common.error'), extractApiErrorMessage(error) || portal.failureText),
   );
 
-  const shown = load.hasFailed && portal.isEmptiedOnFailure ? undefined : load.data;
+  const shown = hasFailed && portal.isEmptiedOnFailure ? undefined : data;
   return {
     month,
     showMonth: setMonth,
     records: shown?.records ?? [],
     summary: shown?.summary ?? EMPTY_SUMMARY,
-    status: load.status,
-    refresh: load.refresh,
+    status,
+    refresh,
   };
 }

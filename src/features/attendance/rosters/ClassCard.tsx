@@ -14,9 +14,9 @@ export const ClassCard = memo(function ClassCard({ schoolClass, isOpen, onPress 
   const styles = createStyles(useTheme().colors);
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={schoolClass.name}
-      accessibilityState={{ expanded: isOpen }}
+      role="button"
+      aria-label={schoolClass.name}
+      aria-expanded={isOpen}
       onPress={() => onPress(schoolClass.id)}
       style={({ pressed }) => [styles.card, isOpen && styles.open, pressed && styles.pressed]}
     >

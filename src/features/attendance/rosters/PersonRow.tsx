@@ -1,22 +1,16 @@
 import { memo } from 'react';
-import { MarkCircles } from '../MarkCircles';
+import { MarkCircles, type MarkSize } from '../MarkCircles';
 import { PERSONNEL_MARKS } from '../marks';
 import { MarkRow } from './MarkRow';
 import type { PersonnelAttendanceEntry } from './personnelRosters';
 
-type PersonRowProps = { person: PersonnelAttendanceEntry; markSize: number; markGap: number };
+type PersonRowProps = { person: PersonnelAttendanceEntry; markSize: MarkSize };
 
 /** A teacher or a member of the staff, whose mark can only be looked at. */
-export const PersonRow = memo(function PersonRow({ person, markSize, markGap }: PersonRowProps) {
+export const PersonRow = memo(function PersonRow({ person, markSize }: PersonRowProps) {
   return (
     <MarkRow name={person.name} details={[person.department.trim() || '—']}>
-      <MarkCircles
-        marks={PERSONNEL_MARKS}
-        selected={person.status}
-        personName={person.name}
-        size={markSize}
-        gap={markGap}
-      />
+      <MarkCircles marks={PERSONNEL_MARKS} selected={person.status} personName={person.name} size={markSize} />
     </MarkRow>
   );
 });

@@ -17,22 +17,21 @@ const PEOPLE = [
   { id: 3, name: 'Ko Tun', department: null, status: ' absent' },
 ];
 const dayWith = (data: object) => ({ success: true, data: { date: '2026-03-07', ...data } });
-const counts = () =>
-  ['Present', 'Absent', 'Late'].map(
-    (mark) => screen.getByLabelText(RegExp(`^${mark}: `)).props.accessibilityLabel.split(': ')[1],
-  );
+const expectCounts = (present: number, absent: number, late: number) => {
+  for (const count of [`Present: ${present}`, `Absent: ${absent}`, `Late: ${late}`]) screen.getByLabelText(count);
+};
 
 it.each`
   role       | Screen                          | path                            | list          | block        | date                 | absent
-  ${'staff'} | ${StaffTeacherAttendanceScreen} | ${'/staff/attendance/teachers'} | ${'teachers'} | ${'stats'}   | ${'Date - 7.3.2026'} | ${'0'}
-  ${'staff'} | ${StaffViewAttendanceScreen}    | ${'/staff/attendance/roster'}   | ${'staffs'}   | ${'stats'}   | ${'Date - 7.3.2026'} | ${'1'}
-  ${'admin'} | ${AdminTeacherAttendanceScreen} | ${'/admin/attendance/teachers'} | ${'teachers'} | ${'summary'} | ${'07/03/2026'}      | ${'0'}
-  ${'admin'} | ${AdminStaffAttendanceScreen}   | ${'/admin/attendance/staff'}    | ${'staff'}    | ${'summary'} | ${'07/03/2026'}      | ${'0'}
+  ${'staff'} | ${StaffTeacherAttendanceScreen} | ${'/staff/attendance/teachers'} | ${'teachers'} | ${'stats'}   | ${'Date - 7.3.2026'} | ${0}
+  ${'staff'} | ${StaffViewAttendanceScreen}    | ${'/staff/attendance/roster'}   | ${'staffs'}   | ${'stats'}   | ${'Date - 7.3.2026'} | ${1}
+  ${'admin'} | ${AdminTeacherAttendanceScreen} | ${'/admin/attendance/teachers'} | ${'teachers'} | ${'summary'} | ${'07/03/2026'}      | ${0}
+  ${'admin'} | ${AdminStaffAttendanceScreen}   | ${'/admin/attendance/staff'}    | ${'staff'}    | ${'summary'} | ${'07/03/2026'}      | ${0}
 `('shows $role the roster of $path', async ({ role, Screen, path, list, block, date, absent }) => {
   school.reply(`GET ${path}`, 200, dayWith({ [list]: PEOPLE }));
   await renderScreen(Screen, undefined, { as: role });
   await screen.findByText(date);
-  expect(counts()).toEqual(['1', absent, '1']);
+  expectCounts(1, absent, 1);
   expect(screen.getByText(/^View Only: /)).toBeVisible();
 
   fireEvent.changeText(screen.getByPlaceholderText(/^Search by name/), ' OFF');
@@ -40,12 +39,12 @@ it.each`
 
   school.reply(`GET ${path}`, 200, dayWith({ [list]: PEOPLE, [block]: { present: 30 }, view_only: false }));
   await pullToRefresh();
-  expect(counts()).toEqual(['30', '0', '0']);
+  expectCounts(30, 0, 0);
   expect(screen.queryByText(/^View Only: /)).toBeNull();
 
   school.reply(`GET ${path}`, 422, { success: false, message: 'Holiday' });
   await pullToRefresh();
-  expect(counts()).toEqual(['0', '0', '0']);
+  expectCounts(0, 0, 0);
   expect(screen.getByText(/^No (teachers|staff) found for this date/)).toBeVisible();
   expect(alert.mock.calls.map(([title, message]) => [title, message])).toEqual([['Error', 'Holiday']]);
 });

@@ -4,6 +4,7 @@ import { LoadingView } from '@/components/LoadingView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
+import { plainDate, slashDate } from '../attendanceDates';
 import { CountsCard } from '../CountsCard';
 import { ATTENDANCE_GREEN, PERSONNEL_MARKS } from '../marks';
 import { PersonRow } from './PersonRow';
@@ -11,7 +12,6 @@ import { PERSONNEL_ROSTERS, type PersonnelAttendanceEntry, type PersonnelRoster 
 import { RosterDate } from './RosterDate';
 import { RosterList } from './RosterList';
 import { RosterSearch } from './RosterSearch';
-import { plainDate, slashDate } from './rosterDates';
 import { createStyles } from './rosterScreen.styles';
 import { isFoundBy } from './studentRosterRules';
 import { usePersonnelRoster } from './usePersonnelRoster';
@@ -30,7 +30,7 @@ function PersonnelRosterScreen({ roster }: { roster: PersonnelRoster }) {
   const isAdmin = roster.viewer === 'admin';
 
   const renderPerson = ({ item }: { item: PersonnelAttendanceEntry }) => (
-    <PersonRow person={item} markSize={isAdmin ? 44 : 32} markGap={isAdmin ? 8 : 6} />
+    <PersonRow person={item} markSize={isAdmin ? 44 : 32} />
   );
 
   return (

@@ -45,6 +45,8 @@ const createStyles = styleFactory((colors) => ({
   input: {
     flex: 1,
     minWidth: 0,
+    // The row shows the focus.
+    outlineStyle: 'solid',
     outlineWidth: 0,
     minHeight: moderateScale(46),
     color: colors.textPrimary,

@@ -6,14 +6,14 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { showAlert } from '@/platform/alert';
 import { useTheme } from '@/theme';
+import { slashDate } from '../attendanceDates';
 import { CountsCard } from '../CountsCard';
 import { ATTENDANCE_GREEN, STUDENT_MARKS } from '../marks';
-import type { RosterParams } from '../rosterRoutes';
-import { SaveButton } from '../taking/SaveButton';
+import type { AttendanceParams } from '../routes';
+import { SaveButton } from '../SaveButton';
 import { RosterDate } from './RosterDate';
 import { RosterList } from './RosterList';
 import { RosterSearch } from './RosterSearch';
-import { slashDate } from './rosterDates';
 import { createStyles } from './rosterScreen.styles';
 import { StudentMarkRow } from './StudentMarkRow';
 import { StaffStudentAttendanceClassListScreen } from './StudentRostersScreen';
@@ -22,7 +22,7 @@ import { isFoundBy, type StudentEntry, shownMark } from './studentRosterRules';
 import { useStudentRosters } from './useStudentRosters';
 
 /** Marks the class that a notification names. */
-export function StaffStudentAttendanceScreen({ route }: ScreenProps<RosterParams, 'StaffStudentAttendance'>) {
+export function StaffStudentAttendanceScreen({ route }: ScreenProps<AttendanceParams, 'StaffStudentAttendance'>) {
   const { classId, className } = route.params ?? {};
   if (!classId) return <StaffStudentAttendanceClassListScreen />;
   // Another notification may name another class while this screen is open.

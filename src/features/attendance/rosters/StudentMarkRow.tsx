@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { StudentMark } from '../attendanceTypes';
-import { MarkCircles } from '../MarkCircles';
+import { MarkCircles, type MarkSize } from '../MarkCircles';
 import { STUDENT_MARKS } from '../marks';
 import { MarkRow } from './MarkRow';
 import type { StudentEntry } from './studentRosterRules';
@@ -11,7 +11,7 @@ type StudentMarkRowProps = {
   mark: StudentMark | null;
   /** Said where students of several classes stand together. */
   className?: string;
-  markSize: number;
+  markSize: MarkSize;
   isDisabled: boolean;
   onMark: (student: StudentEntry, mark: StudentMark) => void;
 };

@@ -2,6 +2,7 @@ import { isSameId } from '@/core/ids';
 import type { ApiResponse, RecordId } from '@/core/types';
 import { adminAttendanceService } from '../adminAttendanceService';
 import { attendanceService } from '../attendanceService';
+import type { MarkSize } from '../MarkCircles';
 import {
   type ChangedClass,
   type ClassEntry,
@@ -11,7 +12,7 @@ import {
 } from './studentRosterRules';
 
 /** `date` is the server's day. */
-export type RosterDay = { date: string; classes: ClassEntry[] };
+type RosterDay = { date: string; classes: ClassEntry[] };
 type ClassRoster = { date?: string; students: StudentEntry[] };
 
 /** Whose students are marked, by which requests, and how the screen lets them be marked. */
@@ -23,7 +24,7 @@ export type StudentRosterPortal = {
   loadFailedKey: string;
   /** Date, counts and search stay in place above the list. */
   hasFixedTop: boolean;
-  markSize: number;
+  markSize: MarkSize;
 };
 
 async function getStaffClass(classId: RecordId, today: string): Promise<ClassRoster> {

@@ -1,10 +1,10 @@
 import {
   changedClasses,
   classEntry,
-  countMarks,
   type Drafts,
   markStudent,
   type StudentEntry,
+  shownMark,
 } from './studentRosterRules';
 
 const aClass = (id: number | string, ...statuses: (string | null)[]) =>
@@ -23,7 +23,7 @@ it('reads the marks that the school has recorded', () => {
 it.each`
   recorded     | taps                    | shown        | sent
   ${null}      | ${['leave']}            | ${'leave'}   | ${['leave']}
-  ${null}      | ${['leave', 'leave']}   | ${undefined} | ${[]}
+  ${null}      | ${['leave', 'leave']}   | ${null}      | ${[]}
   ${'present'} | ${['present']}          | ${'present'} | ${[]}
   ${'present'} | ${['absent', 'absent']} | ${'present'} | ${[]}
   ${'present'} | ${['absent', 'leave']}  | ${'leave'}   | ${['leave']}
@@ -32,8 +32,7 @@ it.each`
   const classes = [schoolClass];
   const [student] = schoolClass.students as [StudentEntry];
   const drafts = taps.reduce((now: Drafts, tap: 'leave') => markStudent(now, student, tap), {});
-  const counts = countMarks(classes, drafts);
-  expect(Object.entries(counts).find(([, count]) => count === 1)?.[0]).toBe(shown);
+  expect(shownMark(student, drafts)).toBe(shown);
   expect(changedClasses(classes, drafts).flatMap(({ marks }) => marks.map(({ status }) => status))).toEqual(sent);
 });
 

@@ -67,17 +67,6 @@ export function changedClasses(classes: ClassEntry[], drafts: Drafts): ChangedCl
   return Object.values(Object.fromEntries(withMarks.map((one) => [one.id, one])));
 }
 
-export function countMarks(classes: ClassEntry[], drafts: Drafts): Record<StudentMark, number> {
-  const counts = { present: 0, absent: 0, leave: 0 };
-  for (const { students } of classes) {
-    for (const student of students) {
-      const mark = shownMark(student, drafts);
-      if (mark) counts[mark] += 1;
-    }
-  }
-  return counts;
-}
-
 export function isFoundBy(query: string, ...texts: string[]) {
   const words = query.trim().toLowerCase();
   return texts.some((text) => text.toLowerCase().includes(words));

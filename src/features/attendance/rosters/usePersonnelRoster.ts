@@ -12,7 +12,7 @@ export function usePersonnelRoster(roster: PersonnelRoster) {
   const { t, language } = useAppTranslation();
   const [today] = useState(todayKey);
   const { data, status, hasFailed, refresh } = useKeyedLoad(
-    `${language}`,
+    `${today} in ${language}`,
     () => getPersonnelDay(roster, today),
     (error) => showAlert(t('common.error'), extractApiErrorMessage(error) || t(roster.failureKey)),
   );

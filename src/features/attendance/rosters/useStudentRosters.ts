@@ -1,19 +1,20 @@
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { todayKey } from '@/components/dates';
 import { extractApiErrorMessage } from '@/core/apiErrors';
 import { useKeyedLoad } from '@/core/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { StudentMark } from '../attendanceTypes';
+import { countMarks, STUDENT_MARKS } from '../marks';
 import type { StudentRosterPortal } from './studentRosterPortals';
 import {
   type ChangedClass,
   changedClasses,
-  countMarks,
   type Drafts,
   dropSentDrafts,
   markStudent,
   type StudentEntry,
+  shownMark,
 } from './studentRosterRules';
 
 /** Today's students by class, with the marks that have not been sent yet. */
@@ -22,19 +23,21 @@ export function useStudentRosters(portal: StudentRosterPortal) {
   const [today] = useState(todayKey);
   const [drafts, setDrafts] = useState<Drafts>({});
   const [sendingClassId, setSendingClassId] = useState<string>();
-  const isSending = useRef(false);
 
   const alertFailure = (error: unknown, otherwiseKey: string) =>
     showAlert(t('common.error'), extractApiErrorMessage(error) || t(otherwiseKey));
 
   const { data, status, hasFailed, refresh, change } = useKeyedLoad(
-    `${language}`,
+    `${today} in ${language}`,
     () => portal.getDay(today),
     (error) => alertFailure(error, portal.loadFailedKey),
   );
   const classes = useMemo(() => (hasFailed ? [] : (data?.classes ?? [])), [data, hasFailed]);
   const changed = useMemo(() => changedClasses(classes, drafts), [classes, drafts]);
-  const counts = useMemo(() => countMarks(classes, drafts), [classes, drafts]);
+  const counts = useMemo(() => {
+    const marks = classes.flatMap(({ students }) => students.map((student) => shownMark(student, drafts)));
+    return countMarks(STUDENT_MARKS, marks);
+  }, [classes, drafts]);
 
   const mark = useCallback(
     (student: StudentEntry, chosen: StudentMark) => setDrafts((now) => markStudent(now, student, chosen)),
@@ -67,19 +70,16 @@ export function useStudentRosters(portal: StudentRosterPortal) {
   };
 
   const submit = async () => {
-    if (isSending.current) return;
-    isSending.current = true;
     for (const one of changed) {
       setSendingClassId(one.id);
       await submitClass(one);
     }
-    isSending.current = false;
     setSendingClassId(undefined);
   };
 
   const pullDown = () => {
     // Marks that are on their way must not be dropped, and each saved class is loaded again anyway.
-    if (isSending.current) return;
+    if (sendingClassId) return;
     // After a failure there is nothing on the screen, but there may be marks that were left over from sending.
     if (!hasFailed) setDrafts({});
     void refresh();

@@ -34,12 +34,7 @@ export function ClassDropdownModal(props: ClassDropdownModalProps) {
   return (
     <AppModal visible={visible} animationType="fade" onRequestClose={onClose}>
       <View style={styles.backdrop}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('common.close')}
-          style={StyleSheet.absoluteFill}
-          onPress={onClose}
-        />
+        <Pressable role="button" aria-label={t('common.close')} style={StyleSheet.absoluteFill} onPress={onClose} />
         <View style={styles.card}>
           <AppText role="heading" style={styles.title}>
             {t('screens.selectClass')}

@@ -25,8 +25,8 @@ export function ClassOptionRow({ option, isSelected, onPress }: ClassOptionRowPr
 
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityState={{ selected: isSelected }}
+      role="button"
+      aria-selected={isSelected}
       onPress={onPress}
       style={({ pressed }) => [
         styles.row,
@@ -73,6 +73,7 @@ const createStyles = styleFactory((colors) => ({
     fontSize: moderateScale(FontSize.base),
   },
   badge: {
+    flexShrink: 0,
     overflow: 'hidden',
     paddingVertical: 2,
     paddingHorizontal: Spacing.sm,

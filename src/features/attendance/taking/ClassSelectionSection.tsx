@@ -24,8 +24,8 @@ export function ClassSelectionSection(props: ClassSelectionSectionProps) {
       <View style={styles.column}>
         <AppText style={styles.caption}>{t('classes.class')}</AppText>
         <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={`${t('classes.class')}: ${selectedClass}`}
+          role="button"
+          aria-label={`${t('classes.class')}: ${selectedClass}`}
           onPress={onClassPress}
           style={({ pressed }) => [styles.field, pressed && styles.pressed]}
         >

@@ -11,7 +11,7 @@ type BulkButtonProps = { label: string; color: string; Icon: IconDrawing; onPres
 
 const BulkButton = ({ label, color, Icon, onPress }: BulkButtonProps) => (
   <Pressable
-    accessibilityRole="button"
+    role="button"
     onPress={onPress}
     style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
   >

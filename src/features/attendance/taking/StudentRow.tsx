@@ -7,24 +7,23 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { StudentMark } from '../attendanceTypes';
 import { MarkCircles } from '../MarkCircles';
-import type { AttendanceRosterEntry } from './takingTypes';
+import type { AttendanceRosterEntry } from './takingRules';
 import { useStudentMarks } from './useStudentMarks';
 
 type StudentRowProps = {
   student: AttendanceRosterEntry;
-  pictureUrl: string | null;
   isViewOnly: boolean;
   onUpdateAttendance: (studentId: RecordId, mark: StudentMark) => void;
 };
 
-export const StudentRow = memo(({ student, pictureUrl, isViewOnly, onUpdateAttendance }: StudentRowProps) => {
+export const StudentRow = memo(function StudentRow({ student, isViewOnly, onUpdateAttendance }: StudentRowProps) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const marks = useStudentMarks();
   return (
     <View style={styles.row}>
       <View style={styles.disc}>
-        <NetworkPicture url={pictureUrl}>
+        <NetworkPicture url={student.avatarUrl}>
           <AppText style={styles.initial} allowFontScaling={false}>
             {student.avatar}
           </AppText>
@@ -38,7 +37,6 @@ export const StudentRow = memo(({ student, pictureUrl, isViewOnly, onUpdateAtten
         marks={marks}
         selected={student.status}
         personName={student.name}
-        gap={6}
         isDisabled={isViewOnly}
         onMark={(mark) => onUpdateAttendance(student.id, mark)}
       />

@@ -19,8 +19,8 @@ const students = [
 ];
 const reply = (route: string, data: object) => school.reply(route, 200, { success: true, data });
 
-let alert: jest.SpyInstance;
-const lastAlert = () => alert.mock.lastCall;
+const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+const lastAlert = () => alert.mock.lastCall ?? [];
 const submitButton = () => screen.getByRole('button', { name: 'Submit Attendance' });
 const markAll = () => {
   press('Thiri: Present');
@@ -28,7 +28,7 @@ const markAll = () => {
 };
 
 beforeEach(() => {
-  alert = jest.spyOn(Alert, 'alert').mockImplementation();
+  alert.mockClear();
   reply(CLASSES, { status: 'STU_ATTD_PERIOD_CAMPUS', classes: lessons });
   reply(ROSTER, { attendance_exists: false, students });
 });
@@ -110,9 +110,12 @@ it('never shows the students of one lesson under another', async () => {
   expect(screen.getByText('Nilar')).toBeVisible();
 });
 
-it('keeps the marks when a refresh fails', async () => {
+it('keeps the marks when a refresh brings no students', async () => {
   await open();
   markAll();
+  school.reply(ROSTER, 200, { success: false });
+  await pullToRefresh();
+  expect(alert).not.toHaveBeenCalled();
   school.reply(ROSTER, 422, { success: false });
   await pullToRefresh();
   expect(lastAlert().slice(0, 2)).toEqual(['Error', 'Failed to load students']);

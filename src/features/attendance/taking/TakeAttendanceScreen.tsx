@@ -1,21 +1,22 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { Spacing, useTheme } from '@/theme';
+import { useTheme } from '@/theme';
 import { ATTENDANCE_GREEN } from '../marks';
+import { SaveButton } from '../SaveButton';
 import { ClassDropdownModal } from './ClassDropdownModal';
 import { ClassSelectionSection } from './ClassSelectionSection';
 import { QuickActions } from './QuickActions';
-import { SaveButton } from './SaveButton';
 import { StatsCard } from './StatsCard';
 import { StatusBanner } from './StatusBanner';
 import { StudentList } from './StudentList';
+import { createStyles } from './TakeAttendanceScreen.styles';
 import { useTakeAttendance } from './useTakeAttendance';
 
 /** A teacher marks the students of a lesson. */
 export function TakeAttendanceScreen() {
   const { t } = useAppTranslation();
-  const { colors } = useTheme();
+  const styles = createStyles(useTheme().colors);
   const taking = useTakeAttendance();
 
   const header = (
@@ -41,7 +42,7 @@ export function TakeAttendanceScreen() {
   );
 
   return (
-    <View style={[styles.screen, { backgroundColor: colors.background }]}>
+    <View style={styles.screen}>
       <ScreenHeader title={t('screens.takeAttendance')} backgroundColor={ATTENDANCE_GREEN} />
       {/* What is on its way to the server must not change here. */}
       <View style={[styles.body, taking.savingAttendance && styles.frozen]}>
@@ -73,10 +74,3 @@ export function TakeAttendanceScreen() {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  body: { flex: 1 },
-  frozen: { pointerEvents: 'none' },
-  header: { gap: Spacing.md, marginBottom: Spacing.sm },
-});

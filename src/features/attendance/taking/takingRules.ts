@@ -1,15 +1,35 @@
 import { isSameId } from '@/core/ids';
+import type { RecordId } from '@/core/types';
 import type {
   AttendanceClassOption,
   AttendanceStudent,
   StudentAttendanceMark,
   StudentAttendanceMode,
+  StudentMark,
 } from '../attendanceTypes';
-import type { AttendanceRosterEntry, SelectedLesson, TakeAttendanceParams } from './takingTypes';
+import type { AttendanceParams } from '../routes';
 
-/** "2026-03-02" as "02/03/2026". */
-export const toDisplayDate = (day: string) => day.split('-').reverse().join('/');
+/** One student of the chosen lesson. */
+export type AttendanceRosterEntry = {
+  id: RecordId;
+  name: string;
+  rollNo?: string;
+  /** The letter that stands in for a picture. */
+  avatar: string;
+  avatarUrl: string | null;
+  status: StudentMark | null;
+};
 
+type SelectedLesson = {
+  selectedClass: string;
+  selectedClassId: RecordId | null;
+  selectedPeriodId: RecordId | null;
+  selectedPeriodNumber: number | null;
+  selectedPeriodTime: string | null;
+  selectedClassStatus: string | null;
+};
+
+/** "2026-03-02" for "02/03/2026". */
 export function toIsoDate(displayDate: string) {
   const parts = displayDate.split('/');
   return parts.length === 3 ? parts.reverse().join('-') : displayDate;
@@ -33,37 +53,43 @@ export const selectOption = (option: AttendanceClassOption): SelectedLesson => (
   selectedClassStatus: option.status ?? null,
 });
 
+const NO_LESSON: SelectedLesson = {
+  selectedClass: '',
+  selectedClassId: null,
+  selectedPeriodId: null,
+  selectedPeriodNumber: null,
+  selectedPeriodTime: null,
+  selectedClassStatus: null,
+};
+
 /** The lesson that the screen opens with: the one asked for, else the one that is going on, else the first of the day. */
-export function selectFirst(classes: AttendanceClassOption[], params: TakeAttendanceParams): SelectedLesson {
+export function selectFirst(
+  classes: AttendanceClassOption[],
+  params: NonNullable<AttendanceParams['TakeAttendance']>,
+): SelectedLesson {
   const wanted = params.classId
     ? classes.find(({ id }) => isSameId(id, params.classId))
     : classes.find(({ status }) => status === 'ongoing');
   const option = wanted ?? classes[0];
-  const lesson = option && selectOption(option);
+  const lesson = option ? selectOption(option) : NO_LESSON;
   return {
-    selectedClass: lesson?.selectedClass ?? params.grade ?? '',
-    selectedClassId: lesson?.selectedClassId ?? params.classId ?? null,
-    selectedPeriodId: params.periodId || (lesson?.selectedPeriodId ?? null),
-    selectedPeriodNumber: lesson?.selectedPeriodNumber ?? null,
-    selectedPeriodTime: params.time || (lesson?.selectedPeriodTime ?? null),
-    selectedClassStatus: params.status || (lesson?.selectedClassStatus ?? null),
+    ...lesson,
+    selectedClass: lesson.selectedClass || params.grade || '',
+    selectedClassId: lesson.selectedClassId ?? params.classId ?? null,
+    selectedPeriodId: params.periodId || lesson.selectedPeriodId,
+    selectedPeriodTime: params.time || lesson.selectedPeriodTime,
+    selectedClassStatus: params.status || lesson.selectedClassStatus,
   };
 }
 
 export const toRosterEntry = ({ id, name, roll_no, avatar, status }: AttendanceStudent): AttendanceRosterEntry => ({
   id,
-  name,
+  name: name ?? '',
   rollNo: roll_no,
-  avatar: [...name][0]?.toUpperCase() ?? '',
+  avatar: name?.[0]?.toUpperCase() ?? '',
   avatarUrl: avatar && /^(http|\/)/.test(avatar) ? avatar : null,
   status: status ?? null,
 });
-
-export function countMarks(students: AttendanceRosterEntry[]) {
-  const stats = { present: 0, absent: 0, leave: 0 };
-  for (const { status } of students) if (status) stats[status] += 1;
-  return stats;
-}
 
 /** The marks as they are sent; a student without one is left out. */
 export const toAttendanceMarks = (students: AttendanceRosterEntry[]): StudentAttendanceMark[] =>

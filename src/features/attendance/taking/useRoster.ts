@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { isSameId } from '@/core/ids';
 import type { RecordId } from '@/core/types';
 import { useKeyedLoad } from '@/core/useKeyedLoad';
@@ -6,16 +6,15 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { attendanceService } from '../attendanceService';
 import type { StudentMark } from '../attendanceTypes';
-import { toRosterEntry } from './takingRules';
-import type { AttendanceRosterEntry } from './takingTypes';
+import { type AttendanceRosterEntry, toRosterEntry } from './takingRules';
 
 type Roster = { students: AttendanceRosterEntry[]; isRecorded: boolean };
 
-const NOBODY: AttendanceRosterEntry[] = [];
+const NOBODY: Roster = { students: [], isRecorded: false };
 
-async function loadRoster(classId: RecordId, periodId: RecordId | null, date: string): Promise<Roster> {
+async function getRoster(classId: RecordId, periodId: RecordId | null, date: string): Promise<Roster | undefined> {
   const { success, data } = await attendanceService.getStudentsForAttendance(classId, date, periodId);
-  if (!success || !data?.students) throw new Error('No students came');
+  if (!success || !data?.students) return undefined;
   const students = data.students.map(toRosterEntry);
   return { students, isRecorded: data.attendance_exists === true || students.some(({ status }) => status !== null) };
 }
@@ -23,43 +22,35 @@ async function loadRoster(classId: RecordId, periodId: RecordId | null, date: st
 /** The students of a lesson, with the marks that the teacher is giving them. Without a class there is nobody. */
 export function useRoster(classId: RecordId | null, periodId: RecordId | null, date: string) {
   const { t } = useAppTranslation();
-  const key = classId === null ? null : JSON.stringify([classId, periodId, date]);
-  const { data, status, refresh } = useKeyedLoad(
-    key,
-    () => loadRoster(classId ?? '', periodId, date),
+  const { data, status, refresh, change } = useKeyedLoad<Roster>(
+    classId === null ? null : JSON.stringify([classId, periodId, date]),
+    async (last) => (await getRoster(classId ?? '', periodId, date)) ?? last ?? NOBODY,
     () => showAlert(t('common.error'), t('screens.errorLoadingStudents')),
   );
-  const [savedKey, setSavedKey] = useState<string | null>();
-  // Marks belong to the roster that they were given on: the next one that arrives begins anew.
-  const [marked, setMarked] = useState<{ loaded: Roster; students: AttendanceRosterEntry[] }>();
+  const { students, isRecorded } = data ?? NOBODY;
 
-  const change = useCallback(
-    (changeStudent: (student: AttendanceRosterEntry) => AttendanceRosterEntry) => {
-      if (!data) return;
-      setMarked((last) => {
-        const { students } = last?.loaded === data ? last : data;
-        return { loaded: data, students: students.map(changeStudent) };
-      });
-    },
-    [data],
+  const changeStudents = useCallback(
+    (changeStudent: (student: AttendanceRosterEntry) => AttendanceRosterEntry) =>
+      change((roster) => ({ ...roster, students: roster.students.map(changeStudent) })),
+    [change],
   );
   const updateAttendance = useCallback(
     (studentId: RecordId, mark: StudentMark) =>
-      change((student) =>
+      changeStudents((student) =>
         isSameId(student.id, studentId) ? { ...student, status: student.status === mark ? null : mark } : student,
       ),
-    [change],
+    [changeStudents],
   );
 
   return {
-    students: (marked && marked.loaded === data ? marked : data)?.students ?? NOBODY,
-    attendanceLocked: data?.isRecorded === true || (key !== null && savedKey === key),
-    loadingStudents: key !== null && status === 'loading',
+    students,
+    attendanceLocked: isRecorded,
+    loadingStudents: status === 'loading',
     refreshing: status === 'refreshing',
     refresh,
     updateAttendance,
-    markAllPresent: () => change((student) => ({ ...student, status: 'present' })),
-    markAllAbsent: () => change((student) => ({ ...student, status: 'absent' })),
-    lock: () => setSavedKey(key),
+    markAllPresent: () => changeStudents((student) => ({ ...student, status: 'present' })),
+    markAllAbsent: () => changeStudents((student) => ({ ...student, status: 'absent' })),
+    lock: () => change((roster) => ({ ...roster, isRecorded: true })),
   };
 }

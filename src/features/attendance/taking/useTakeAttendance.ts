@@ -1,45 +1,38 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { todayKey } from '@/components/dates';
 import { serverMessageOf } from '@/core/apiErrors';
 import { useKeyedLoad } from '@/core/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
+import type { ScreenProps } from '@/navigation/defineRoutes';
 import { showAlert } from '@/platform/alert';
+import { slashDate } from '../attendanceDates';
 import { attendanceService } from '../attendanceService';
 import type { AttendanceClassOption } from '../attendanceTypes';
-import {
-  countMarks,
-  resolveMode,
-  selectFirst,
-  selectOption,
-  toAttendanceMarks,
-  toDisplayDate,
-  toIsoDate,
-} from './takingRules';
-import type { TakeAttendanceParams } from './takingTypes';
+import { countMarks, STUDENT_MARKS } from '../marks';
+import type { AttendanceParams } from '../routes';
+import { resolveMode, selectFirst, selectOption, toAttendanceMarks, toIsoDate } from './takingRules';
 import { useRoster } from './useRoster';
 
-async function loadOptions() {
+async function getOptions() {
   const { success, data } = await attendanceService.getAttendanceClasses();
-  if (!success || !data?.classes) throw new Error('No classes came');
+  if (!success || !data?.classes) return null;
   return { classes: data.classes, attendanceMode: resolveMode(data.status, data.classes) };
 }
-
-const NO_CLASSES: AttendanceClassOption[] = [];
 
 /** Marking the students of one of today's lessons. */
 export function useTakeAttendance() {
   const { t } = useAppTranslation();
   const navigation = useNavigation();
-  const { params = {} } = useRoute<RouteProp<{ TakeAttendance?: TakeAttendanceParams }, 'TakeAttendance'>>();
-  const [selectedDate] = useState(() => params.date || toDisplayDate(todayKey()));
+  const { params = {} } = useRoute<ScreenProps<AttendanceParams, 'TakeAttendance'>['route']>();
+  const [selectedDate] = useState(() => params.date || slashDate(todayKey()));
   const [showClassDropdown, setShowClassDropdown] = useState(false);
   const [selectedOption, setSelectedOption] = useState<AttendanceClassOption>();
   const [savingAttendance, setSavingAttendance] = useState(false);
 
   const showError = (text: string) => showAlert(t('common.error'), text);
-  const options = useKeyedLoad('classes', loadOptions, () => showError(t('screens.errorLoadingClasses')));
-  const { classes = NO_CLASSES, attendanceMode = null } = options.data ?? {};
+  const options = useKeyedLoad('classes', getOptions, () => showError(t('screens.errorLoadingClasses')));
+  const { classes, attendanceMode } = options.data ?? { classes: [], attendanceMode: null };
   const isPeriodCampusMode = attendanceMode === 'STU_ATTD_PERIOD_CAMPUS';
 
   const lesson = selectedOption ? selectOption(selectedOption) : selectFirst(classes, params);
@@ -73,6 +66,7 @@ export function useTakeAttendance() {
     setSavingAttendance(false);
   };
 
+  const marks = students.map(({ status }) => status);
   const isViewOnly =
     attendanceMode === 'STU_ATTD_1TIME' ||
     selectedClassStatus === 'upcoming' ||
@@ -91,14 +85,14 @@ export function useTakeAttendance() {
     setShowClassDropdown,
     handleClassSelect: setSelectedOption,
     isViewOnly,
-    stats: countMarks(students),
-    hasStartedMarking: students.some(({ status }) => status !== null),
+    stats: countMarks(STUDENT_MARKS, marks),
+    hasStartedMarking: marks.some((mark) => mark !== null),
     canSubmitAttendance:
       isPeriodCampusMode &&
       selectedClassStatus === 'ongoing' &&
       !attendanceLocked &&
-      students.length > 0 &&
-      students.every(({ status }) => status !== null),
+      marks.length > 0 &&
+      !marks.includes(null),
     savingAttendance,
     saveAttendance,
     refreshing: options.status === 'refreshing' || roster.refreshing,

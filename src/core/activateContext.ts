@@ -1,19 +1,17 @@
 import { type AxiosInstance, isAxiosError } from 'axios';
 import { store } from '@/platform/store';
-import { emitRoleSwitched } from './authEvents';
-import { client } from './client';
 import { STORAGE_KEYS } from './config';
-import { rememberSession } from './currentSession';
+import { rememberSession } from './rememberSession';
 import { normalizeAppSessionRole } from './roles';
-import { getAuthToken } from './sessionStore';
-import { storeSession } from './storeSession';
+import { getAuthToken } from './storedSession';
 import type { ApiResponse, MembershipContext, RecordId, UserSession } from './types';
+import { writeSession } from './writeSession';
 
-type ContextClient = Pick<AxiosInstance, 'get' | 'post'>;
+export type ContextClient = Pick<AxiosInstance, 'get' | 'post'>;
 
-export type SwitchReply = UserSession & { access_token?: string; switched_at?: string; session_updated?: boolean };
+type SwitchReply = UserSession & { access_token?: string; switched_at?: string; session_updated?: boolean };
 
-async function requestSwitch(contextId: RecordId, role: string, http: ContextClient): Promise<SwitchReply | undefined> {
+async function requestSwitch(http: ContextClient, contextId: RecordId, role: string): Promise<SwitchReply | undefined> {
   // The server wants to be asked both before it switches; what it answers does not matter.
   await http
     .get('auth/contexts')
@@ -32,16 +30,19 @@ async function requestSwitch(contextId: RecordId, role: string, http: ContextCli
   }
 }
 
-/** Switches as `switchContext` does, without telling the screens. */
-export async function switchContextQuietly(
+/**
+ * Makes a membership the active one, on the server and on the device; null when that failed. Whoever calls it tells the
+ * screens.
+ */
+export async function activateContext(
+  http: ContextClient,
   contextId: RecordId,
   apiRole: string,
-  http: ContextClient = client,
 ): Promise<SwitchReply | null> {
   const isSameSession = rememberSession();
   try {
     if (!(await store.getItem(STORAGE_KEYS.API_BASE_URL))) return null;
-    const reply = await requestSwitch(contextId, apiRole, http);
+    const reply = await requestSwitch(http, contextId, apiRole);
     if (!reply) return null;
 
     const requested: MembershipContext = { membership_id: contextId, role: apiRole, status: 'active', school: {} };
@@ -52,7 +53,7 @@ export async function switchContextQuietly(
       const session = { ...reply, token, default_context_id: contextId, active_context: active };
       const school = { school_config: undefined, api_endpoints: undefined };
       const role = normalizeAppSessionRole(apiRole) ?? 'guardian';
-      if (!(await storeSession({ ...session, ...school }, role, isSameSession))) return null;
+      if (!(await writeSession({ ...session, ...school }, role, isSameSession))) return null;
     } else {
       if (!(await getAuthToken()) || !isSameSession()) return null;
       await store.multiSet([
@@ -65,11 +66,4 @@ export async function switchContextQuietly(
   } catch {
     return null;
   }
-}
-
-/** Makes a membership the active one, on the server and on the device; null when that failed. */
-export async function switchContext(contextId: RecordId, apiRole: string, http?: ContextClient) {
-  const reply = await switchContextQuietly(contextId, apiRole, http);
-  if (reply) emitRoleSwitched();
-  return reply;
 }

@@ -1,7 +1,7 @@
+import { STORAGE_KEYS } from '@/core/config';
+import { parseStored } from '@/core/storedSession';
+import type { SessionUser } from '@/core/types';
 import { store } from '@/platform/store';
-import { STORAGE_KEYS } from './config';
-import { parseStored } from './sessionStore';
-import type { SessionUser } from './types';
 
 const readText = (key: string) => store.getItem(key).catch(() => null);
 

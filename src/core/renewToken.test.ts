@@ -132,38 +132,3 @@ it('hands a refused temporary token to the caller and keeps the way to the schoo
   expect(school.requestsTo('POST /auth/change-password')).toHaveLength(1);
   expect([await store.getItem(STORAGE_KEYS.API_BASE_URL), events]).toEqual(['http://api.sample.school/api/v1', []]);
 });
-
-describe('a request that needs another membership', () => {
-  const refusal = { success: false, message: 'Active context does not allow this endpoint' };
-
-  it('is sent again after one switch for all of them', async () => {
-    const requests = [client.get('/guardian/students'), client.get('guardian/students')];
-    expect(await Promise.all(requests.map(statusOf))).toEqual([200, 200]);
-    expect(school.requestsTo('GET /guardian/students')).toHaveLength(4);
-    expect([school.requestsTo(SWITCH).length, await getActiveRole(), events]).toEqual([
-      1,
-      'guardian',
-      ['role_switched'],
-    ]);
-  });
-
-  it.each([
-    ['/guardian/fees', 2, 1],
-    ['/admin/fees', 1, 0],
-    ['/staff/fees', 1, 0],
-  ])('%s is given up after %i sends and %i switches', async (path, sends, switches) => {
-    school.reply(`GET ${path}`, 403, refusal);
-    expect(await statusOf(client.get(path))).toBe(403);
-    expect([school.requestsTo(`GET ${path}`).length, school.requestsTo(SWITCH).length]).toEqual([sends, switches]);
-  });
-
-  it.each([
-    ['has to be submitted again by the user', 200, { contextSwitched: true }],
-    ['fails as refused when the switch fails', 422, { response: { status: 403 } }],
-  ])('an upload %s', async (_outcome, status, failure) => {
-    if (status !== 200) school.reply(SWITCH, status, {});
-    school.reply('POST /guardian/leave', 403, refusal);
-    await expect(client.post('/guardian/leave', new FormData())).rejects.toMatchObject(failure);
-    expect(school.requestsTo('POST /guardian/leave')).toHaveLength(1);
-  });
-});

@@ -3,7 +3,7 @@ import { PLAIN_KEYS, STORAGE_KEYS } from './config';
 import { isSameId } from './ids';
 import { saveCacheConfig } from './responseCache';
 import { normalizeAppSessionRole } from './roles';
-import { parseStored } from './sessionStore';
+import { parseStored } from './storedSession';
 import type { AppRole, MembershipContext, SelectedStudent, UserSession } from './types';
 
 type Stored = Record<string, string | null>;
@@ -96,7 +96,7 @@ const toEntries = (values: Values) =>
  * Writes a session under the role that the caller chose. With `isSameSession` it only goes on with the stored session:
  * it writes nothing and gives false when that one has ended.
  */
-export async function storeSession(session: UserSession, role: AppRole, isSameSession?: () => boolean) {
+export async function writeSession(session: UserSession, role: AppRole, isSameSession?: () => boolean) {
   const stored = await store.multiGet(READ_KEYS);
   const hasSession = !!(stored[STORAGE_KEYS.AUTH_TOKEN] || stored[PLAIN_KEYS.ACCESS_TOKEN]);
   const previous = hasSession ? stored : {};

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import { ATTENDANCE_GREEN } from '../marks';
+import { ATTENDANCE_GREEN } from './marks';
 
 type SaveButtonProps = { onPress: () => void; loading: boolean; disabled?: boolean };
 
@@ -16,9 +16,9 @@ export function SaveButton({ onPress, loading, disabled = false }: SaveButtonPro
   return (
     <View style={[styles.bar, { paddingBottom: Math.max(bottom, Spacing.md) }]}>
       <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('screens.submitAttendance')}
-        accessibilityState={{ disabled: isOff, busy: loading }}
+        role="button"
+        aria-label={t('screens.submitAttendance')}
+        aria-busy={loading}
         disabled={isOff}
         onPress={onPress}
         style={({ pressed }) => [styles.button, isOff && styles.off, pressed && styles.pressed]}

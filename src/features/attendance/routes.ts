@@ -1,5 +1,9 @@
 import type { RecordId } from '@/core/types';
 import { defineRoutes } from '@/navigation/defineRoutes';
+import { AttendanceScreen } from './guardian/AttendanceScreen';
+import { AttendanceHistoryScreen } from './history/AttendanceHistoryScreen';
+import { AttendanceHistorySelectionScreen } from './history/AttendanceHistorySelectionScreen';
+import { ClassAttendanceHistoryScreen } from './history/ClassAttendanceHistoryScreen';
 import { StaffMyAttendanceHistoryScreen, TeacherAttendanceHistoryScreen } from './ownHistory/OwnHistoryScreen';
 import {
   AdminStaffAttendanceScreen,
@@ -12,10 +16,20 @@ import {
   AdminStudentAttendanceClassListScreen,
   StaffStudentAttendanceClassListScreen,
 } from './rosters/StudentRostersScreen';
+import { TakeAttendanceScreen } from './taking/TakeAttendanceScreen';
 
-export type RosterParams = {
+export type AttendanceParams = {
+  /** Whatever is missing comes from the list of today's classes. `date` is written as it is shown: "02/03/2026". */
+  TakeAttendance:
+    | { grade?: string; date?: string; classId?: RecordId; periodId?: RecordId; status?: string; time?: string }
+    | undefined;
+  AttendanceHistorySelection: undefined;
+  AttendanceHistory: undefined;
+  ClassAttendanceHistory: { classId?: RecordId } | undefined;
+
   TeacherAttendanceHistory: undefined;
   StaffMyAttendanceHistory: undefined;
+
   StaffStudentAttendanceClassList: undefined;
   AdminStudentAttendanceClassList: undefined;
   /** Opened by notifications. */
@@ -24,14 +38,25 @@ export type RosterParams = {
   StaffViewAttendance: undefined;
   AdminTeacherAttendance: undefined;
   AdminViewAttendance: undefined;
+
+  Attendance: undefined;
 };
 
+const LIGHT_BLUE = '#E8F4F8';
 const DARK = '#121212';
 
-/** The rosters of the office and of administrators, and everybody's own days. */
-export const rosterRoutes = defineRoutes<RosterParams>({
+export const attendanceRoutes = defineRoutes<AttendanceParams>({
+  // Teachers mark a lesson and look back on their lessons.
+  TakeAttendance: { getComponent: () => TakeAttendanceScreen, cardColor: LIGHT_BLUE },
+  AttendanceHistorySelection: { getComponent: () => AttendanceHistorySelectionScreen, cardColor: LIGHT_BLUE },
+  AttendanceHistory: { getComponent: () => AttendanceHistoryScreen, cardColor: LIGHT_BLUE },
+  ClassAttendanceHistory: { getComponent: () => ClassAttendanceHistoryScreen, cardColor: '#F5F3FF' },
+
+  // Teachers and office staff look back on their own days.
   TeacherAttendanceHistory: { getComponent: () => TeacherAttendanceHistoryScreen, cardColor: DARK },
   StaffMyAttendanceHistory: { getComponent: () => StaffMyAttendanceHistoryScreen, cardColor: DARK },
+
+  // The office and administrators see who is here today, and mark students.
   StaffStudentAttendanceClassList: { getComponent: () => StaffStudentAttendanceClassListScreen, cardColor: DARK },
   AdminStudentAttendanceClassList: { getComponent: () => AdminStudentAttendanceClassListScreen, cardColor: DARK },
   StaffStudentAttendance: { getComponent: () => StaffStudentAttendanceScreen, cardColor: DARK },
@@ -39,4 +64,7 @@ export const rosterRoutes = defineRoutes<RosterParams>({
   StaffViewAttendance: { getComponent: () => StaffViewAttendanceScreen, cardColor: DARK },
   AdminTeacherAttendance: { getComponent: () => AdminTeacherAttendanceScreen, cardColor: DARK },
   AdminViewAttendance: { getComponent: () => AdminStaffAttendanceScreen, cardColor: DARK },
+
+  // A guardian follows the chosen child.
+  Attendance: { getComponent: () => AttendanceScreen, cardColor: LIGHT_BLUE },
 });

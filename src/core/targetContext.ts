@@ -1,8 +1,6 @@
 import { isSameId } from './ids';
 import { normalizeAppSessionRole } from './roles';
-import { getActiveContext, getDefaultContextId, getSavedContexts } from './savedContexts';
-import { getActiveRole } from './sessionStore';
-import { switchContext } from './switchContext';
+import { getActiveContext, getActiveRole, getDefaultContextId, getSavedContexts } from './storedSession';
 import type { AppRole, MembershipContext, RecordId } from './types';
 
 export type ContextPreference = {
@@ -46,14 +44,4 @@ export async function findContextToSwitchTo(
     normalizeAppSessionRole(active?.role) === role &&
     activeRole === role;
   return isActive ? undefined : target;
-}
-
-/** The server answers in the light of the active membership, so it has to fit the role. Never fails. */
-export async function ensureContextMatchesSessionRole(
-  role: AppRole,
-  contexts?: MembershipContext[],
-  preference?: ContextPreference,
-): Promise<void> {
-  const target = await findContextToSwitchTo(role, contexts, preference);
-  if (target) await switchContext(target.membership_id, target.role);
 }

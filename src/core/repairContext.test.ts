@@ -1,0 +1,66 @@
+import { onRoleSwitched } from './authEvents';
+import { client } from './client';
+import { switchContext } from './contexts';
+import { getActiveRole, saveUserSession } from './session';
+
+const SWITCH = 'POST /auth/switch-context';
+const STUDENTS = 'GET /guardian/students';
+
+let switches = 0;
+const stopCounting = onRoleSwitched(() => {
+  switches += 1;
+});
+afterAll(stopCounting);
+
+/** A teacher who is also a parent, working as a teacher. */
+beforeEach(async () => {
+  await saveUserSession(school.signIn('both@sample.school'), 'teacher');
+  switches = 0;
+});
+
+const statusOf = (request: Promise<{ status: number }>) =>
+  request.then(
+    ({ status }) => status,
+    (error) => error.response?.status,
+  );
+
+const refusal = { success: false, message: 'Active context does not allow this endpoint' };
+
+it('sends refused requests again after one switch for all of them', async () => {
+  const requests = [client.get('/guardian/students'), client.get('guardian/students')];
+  expect(await Promise.all(requests.map(statusOf))).toEqual([200, 200]);
+  expect(school.requestsTo(STUDENTS)).toHaveLength(4);
+  expect([school.requestsTo(SWITCH).length, await getActiveRole(), switches]).toEqual([1, 'guardian', 1]);
+});
+
+it('does not take a user back to the role that they left while a request was on its way', async () => {
+  await switchContext('m-5-parent', 'parent');
+  school.delay(STUDENTS, 100);
+  const late = statusOf(client.get('/guardian/students'));
+  while (!school.requestsTo(STUDENTS).length) await new Promise((resolve) => setTimeout(resolve, 5));
+  await switchContext('m-5-teacher', 'teacher');
+  expect([await late, await getActiveRole(), switches]).toEqual([403, 'teacher', 2]);
+});
+
+it.each([
+  ['/guardian/fees', 2, 1],
+  ['/admin/fees', 1, 0],
+  ['/staff/fees', 1, 0],
+])('gives %s up after %i sends and %i switches', async (path, sends, expectedSwitches) => {
+  school.reply(`GET ${path}`, 403, refusal);
+  expect(await statusOf(client.get(path))).toBe(403);
+  expect([school.requestsTo(`GET ${path}`).length, school.requestsTo(SWITCH).length]).toEqual([
+    sends,
+    expectedSwitches,
+  ]);
+});
+
+it.each([
+  ['has to be submitted again by the user', 200, { contextSwitched: true }],
+  ['fails as refused when the switch fails', 422, { response: { status: 403 } }],
+])('an upload %s', async (_outcome, status, failure) => {
+  if (status !== 200) school.reply(SWITCH, status, {});
+  school.reply('POST /guardian/leave', 403, refusal);
+  await expect(client.post('/guardian/leave', new FormData())).rejects.toMatchObject(failure);
+  expect(school.requestsTo('POST /guardian/leave')).toHaveLength(1);
+});

@@ -1,0 +1,61 @@
+import { activateContext } from './activateContext';
+import { emitRoleSwitched } from './authEvents';
+import { isSameId } from './ids';
+import { createPlainClient } from './plainClient';
+import { normalizeAppSessionRole } from './roles';
+import { getActiveContext, getActiveRole, getAuthToken, getSavedContexts } from './storedSession';
+import { findContextToSwitchTo } from './targetContext';
+import type { AppRole, MembershipContext } from './types';
+
+const ROLE_SEGMENTS: [string, AppRole][] = [
+  ['/teacher/', 'teacher'],
+  ['/staff/', 'staff'],
+  ['/guardian/', 'guardian'],
+  ['/parent/', 'guardian'],
+];
+
+const switches = new Map<string, Promise<boolean>>();
+
+/** Requests that are refused together share one switch. */
+function switchOnce({ membership_id: contextId, role }: MembershipContext): Promise<boolean> {
+  const id = String(contextId);
+  const begin = async () => {
+    const reply = await activateContext(await createPlainClient(await getAuthToken()), contextId, role);
+    if (reply) emitRoleSwitched();
+    return !!reply;
+  };
+  const switching =
+    switches.get(id) ??
+    begin()
+      .catch(() => false)
+      .finally(() => switches.delete(id));
+  switches.set(id, switching);
+  return switching;
+}
+
+/**
+ * Switches to the membership that a refused path belongs to; false when that is no remedy. `sentAs` is the role that was
+ * active when the request went out.
+ */
+export async function repairContext(path: string, sentAs?: AppRole): Promise<boolean> {
+  const activeRole = await getActiveRole();
+  const role = path.includes('/auth/profile')
+    ? activeRole
+    : ROLE_SEGMENTS.find(([segment]) => path.includes(segment))?.[1];
+  // The user has changed roles since. A late request of the role that they left must not take them back to it.
+  if (activeRole !== sentAs) return role === activeRole;
+
+  const isOfRole = (context?: MembershipContext | null) => !!role && normalizeAppSessionRole(context?.role) === role;
+  const context = (await getSavedContexts()).find(isOfRole);
+  const active = await getActiveContext();
+  if (!context || (isOfRole(active) && isSameId(active?.membership_id, context.membership_id))) return false;
+  return switchOnce(context);
+}
+
+/** Makes the membership of the active role the active one; false when nobody is signed in. */
+export async function matchActiveRole(): Promise<boolean> {
+  const role = await getActiveRole();
+  const target = role && (await findContextToSwitchTo(role));
+  if (target) await switchOnce(target);
+  return !!role && !!(await getAuthToken());
+}

@@ -1,0 +1,50 @@
+import { store } from '@/platform/store';
+import { PLAIN_KEYS, STORAGE_KEYS } from './config';
+import { normalizeAppSessionRole } from './roles';
+import type { AppRole, MembershipContext, SessionUser } from './types';
+
+// What the device holds of the signed-in session. Whatever is missing or cannot be read counts as none.
+
+export function parseStored<Value>(text: string | null | undefined): Value | null {
+  try {
+    return JSON.parse(text ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
+const readText = (key: string) => store.getItem(key).catch(() => null);
+const readRecord = async <Value>(key: string) => parseStored<Value>(await readText(key));
+
+export const getAuthToken = async (): Promise<string | null> =>
+  (await readText(STORAGE_KEYS.AUTH_TOKEN)) || (await readText(PLAIN_KEYS.ACCESS_TOKEN)) || null;
+
+export const isAuthenticated = async () => !!(await getAuthToken());
+
+export const getActiveRole = async (): Promise<AppRole | undefined> =>
+  normalizeAppSessionRole(await readText(STORAGE_KEYS.ACTIVE_ROLE));
+
+/** Sessions of teachers and administrators keep their user under the first key, the others under the second. */
+const USER_KEYS = [STORAGE_KEYS.USER_DATA, PLAIN_KEYS.USER_DATA] as const;
+
+const userIn = (stored: Record<string, string | null>) =>
+  parseStored<SessionUser>(stored[USER_KEYS[0]] ?? stored[USER_KEYS[1]]);
+
+export async function getUserData(): Promise<SessionUser | null> {
+  const stored = await store.multiGet(USER_KEYS).catch(() => null);
+  return stored && userIn(stored);
+}
+
+export const getSavedContexts = async () => (await readRecord<MembershipContext[]>(STORAGE_KEYS.CONTEXTS)) ?? [];
+
+export const getActiveContext = () => readRecord<MembershipContext>(STORAGE_KEYS.ACTIVE_CONTEXT);
+
+export const getDefaultContextId = () => readText(STORAGE_KEYS.DEFAULT_CONTEXT_ID);
+
+export const OWNER_KEYS = [STORAGE_KEYS.API_BASE_URL, ...USER_KEYS];
+
+/** Names the signed-in account by its school and user, from what the device holds under `OWNER_KEYS`. */
+export const ownerIn = (stored: Record<string, string | null>) =>
+  `${stored[STORAGE_KEYS.API_BASE_URL] ?? ''} ${userIn(stored)?.id ?? ''}`;
+
+export const readOwner = async () => ownerIn(await store.multiGet(OWNER_KEYS));

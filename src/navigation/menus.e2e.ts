@@ -1,0 +1,20 @@
+import { expect, test } from '@tests/browser';
+
+// Each is the last of its menu, where the bar of tabs could cover it.
+for (const [login, tab, item, found] of [
+  ['guardian', 'Academic', 'Profile', 'Coming soon'],
+  ['teacher', 'Academic', 'Report Card', 'Coming soon'],
+  ['staff', 'Utilities', 'Daily Report', 'Coming soon'],
+  ['admin', 'Academic', 'Staff Attendance', 'Ma Thandar Win'],
+] as const) {
+  test(`from the tabs of a ${login} to a screen and back`, async ({ page, openAs }) => {
+    await openAs(login);
+    await page.getByRole('tab', { name: tab }).click();
+    await page.mouse.move(195, 400);
+    await page.mouse.wheel(0, 2000);
+    await page.getByRole('button', { name: item }).click();
+    await expect(page.getByText(found).last()).toBeInViewport();
+    await page.getByRole('button', { name: 'Go back' }).click();
+    await expect(page.getByRole('tab', { name: tab })).toHaveAttribute('aria-selected', 'true');
+  });
+}
