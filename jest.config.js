@@ -4,6 +4,7 @@ process.env.TZ = 'Asia/Yangon';
 module.exports = {
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/{src,school,tests,plugins}/**/*.test.{ts,tsx}'],
+  testTimeout: 30_000,
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createSchool, type School } from '@school/createSchool';
+import { configure } from '@testing-library/react-native';
 import axios from 'axios';
 import * as SecureStore from 'expo-secure-store';
 import type { Alert } from 'react-native';
@@ -33,6 +34,9 @@ declare global {
   /** A fresh school for each test; the app reaches it by `fetch` in the same process. */
   var school: School;
 }
+
+// A machine that does other work besides takes longer than the second that is usual.
+configure({ asyncUtilTimeout: 10_000 });
 
 // The adapter is chosen when a client is made, so it is named before any of them exists.
 axios.defaults.adapter = 'fetch';

@@ -2,15 +2,7 @@ import { store } from '@/platform/store';
 import { onLogout } from './authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from './config';
 import { setCachedData } from './responseCache';
-import {
-  coalesceSessionRole,
-  getActiveRole,
-  getAuthToken,
-  getUserData,
-  logout,
-  onBeforeLogout,
-  saveUserSession,
-} from './session';
+import { coalesceSessionRole, getActiveRole, getAuthToken, getUserData, logout, saveUserSession } from './session';
 import type { AppRole, SelectedStudent, UserSession } from './types';
 
 const aChild = (id: number | string, isPrimary = false): SelectedStudent => ({
@@ -92,8 +84,6 @@ it('removes everything of the session on sign-out and nothing else', async () =>
   await store.multiSet(lasting.map((key) => [key, 'kept']));
   await saveUserSession(school.signIn('both@sample.school'), 'teacher');
   await setCachedData('profile', { id: 5 });
-  const deletePushToken = jest.fn(async () => Promise.reject(new Error('No network')));
-  onBeforeLogout(deletePushToken);
   const listener = jest.fn();
   const unsubscribe = onLogout(listener);
 
@@ -101,5 +91,5 @@ it('removes everything of the session on sign-out and nothing else', async () =>
   unsubscribe();
   expect([...(await store.getAllKeys())].sort()).toEqual(lasting);
   expect(await getAuthToken()).toBeNull();
-  expect([deletePushToken.mock.calls.length, listener.mock.calls.length]).toEqual([1, 1]);
+  expect(listener).toHaveBeenCalledTimes(1);
 });

@@ -20,9 +20,17 @@ export async function coalesceSessionRole(requested: AppRole, session: UserSessi
   return ROLE_PRIORITY.find((role) => candidates.includes(role)) ?? requested;
 }
 
+/** A network that does not answer must not keep anybody out for longer. */
+const LONGEST_SWITCH_MS = 10_000;
+let switchEndsBy = 0;
+
+/** A sign-in may end with a switch to another membership. Screens that open before would be those of another role. */
+export const isSignInSwitching = () => Date.now() < switchEndsBy;
+
 /** Keeps a session under the given role, then makes the membership that fits it the active one. */
 export async function saveUserSession(session: UserSession, role: AppRole): Promise<void> {
   if (!session.token) throw new Error('Token not found in response');
+  switchEndsBy = Date.now() + LONGEST_SWITCH_MS;
   await writeSession(session, role);
 
   const { contexts, default_context_id: defaultContextId, user } = session;
@@ -30,6 +38,7 @@ export async function saveUserSession(session: UserSession, role: AppRole): Prom
   const preferredApiRole =
     session.user_type || user?.default_role || defaultContext?.role || user?.roles?.[0] || contexts?.[0]?.role;
   await ensureContextMatchesSessionRole(role, contexts, { defaultContextId, preferredApiRole });
+  switchEndsBy = 0;
 }
 
 const SESSION_KEYS = [
@@ -59,18 +68,9 @@ const SESSION_KEYS = [
   PLAIN_KEYS.AVAILABLE_ROLES,
 ];
 
-type SignOutTask = () => Promise<unknown>;
-const signOutTasks = new Set<SignOutTask>();
-
-/** Adds work that begins with every sign-out, such as deleting the push token; nobody waits for it or hears of its failure. */
-export const onBeforeLogout = (task: SignOutTask) => {
-  signOutTasks.add(task);
-};
-
 /** Signs the user out on this device; the server is not told. */
 export async function logout(): Promise<void> {
   markSessionEnded();
-  for (const task of signOutTasks) void task().catch(() => undefined);
   disconnectFromEvents();
   await clearAllCache();
   await store.multiRemove(SESSION_KEYS);

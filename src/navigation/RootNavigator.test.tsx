@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { signInAs } from '@tests/signInAs';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { emitLogin } from '@/core/authEvents';
 import { PLAIN_KEYS } from '@/core/config';
 import { getOppositeContext, switchContext } from '@/core/contexts';
-import { logout } from '@/core/session';
+import { logout, saveUserSession } from '@/core/session';
+import { handlePushNotificationOpen } from '@/notifications/pushRouting';
 import { store } from '@/platform/store';
 import { ThemeProvider } from '@/theme';
 import { navigationRef } from './navigationRef';
@@ -103,4 +105,18 @@ it('begins anew with the tabs of the other role after a switch', async () => {
   expect(openRoutes()).toEqual(['MainTabs']);
   await press('tab', 'Academic');
   expect(screen.getByRole('button', { name: 'Class Info' })).toBeVisible();
+});
+
+it('opens what a notification speaks of once a sign-in has switched to its membership', async () => {
+  await start();
+  await handlePushNotificationOpen({ type: 'leave', id: 1 });
+  school.people.accounts.find(({ memberships }) => memberships.length > 1)?.memberships.reverse();
+  school.delay('POST /auth/switch-context', 200);
+  const signingIn = saveUserSession(school.signIn('both@sample.school'), 'teacher');
+  await step(emitLogin);
+  expect(openRoutes()).toEqual(['Splash']);
+
+  await step(() => signingIn.then(emitLogin));
+  expect(openRoutes()).toEqual(['MainTabs', 'LeaveRequest']);
+  expect(school.requestsTo('POST /notifications/1/read')).toHaveLength(1);
 });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { onLogin, onLogout, onRoleSwitched } from '@/core/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/config';
+import { isSignInSwitching } from '@/core/session';
 import { processPendingNotificationNavigation } from '@/notifications/pushRouting';
 import { store } from '@/platform/store';
 import { checkAppInitial } from './checkAppInitial';
@@ -33,7 +34,7 @@ export function useFace() {
     // A missing token does not end the signed-in face, only a sign-out does: a refresh rewrites the token.
     const checkToken = () =>
       hasStoredToken().then(
-        (hasToken) => isMounted && hasToken && setIsSignedIn(true),
+        (hasToken) => isMounted && hasToken && !isSignInSwitching() && setIsSignedIn(true),
         () => isMounted && setIsSignedIn(false),
       );
     const timer = setInterval(checkToken, TOKEN_CHECK_MS);

@@ -1,5 +1,5 @@
 import { createNotificationClient, type MarkReadTry } from './createNotificationClient';
-import type { NotificationListPage, NotificationRecord, NotificationSummary } from './notificationTypes';
+import type { NotificationRecord, NotificationSummary } from './notificationTypes';
 
 const FIRST_TRIES: MarkReadTry[] = [
   ['post', '/read', {}],
@@ -60,11 +60,8 @@ export const staffNotificationAPI = createNotificationClient({
 const isForAdmin = ({ role }: NotificationRecord) => ['', 'admin'].includes((role ?? '').trim().toLowerCase());
 
 /** The server may count more than it lists, or less than was read since: the larger number holds. */
-const countForAdmin = (unread = 0, sent?: NotificationSummary) =>
+const resolveAdminUnreadCount = (unread = 0, sent?: NotificationSummary) =>
   Math.max(unread, sent?.admin_unread ?? sent?.total_unread ?? 0);
-
-export const resolveAdminUnreadCount = ({ notifications, summary }: Partial<NotificationListPage>) =>
-  countForAdmin(notifications?.filter((record) => isForAdmin(record) && !record.is_read).length, summary);
 
 export const adminNotificationAPI = createNotificationClient({
   perPage: 50,
@@ -72,7 +69,7 @@ export const adminNotificationAPI = createNotificationClient({
   acceptsNoList: true,
   isForRole: isForAdmin,
   summarize: (unread, sent) => {
-    const adminUnread = countForAdmin(unread, sent);
+    const adminUnread = resolveAdminUnreadCount(unread, sent);
     return {
       total_unread: adminUnread,
       admin_unread: adminUnread,
@@ -81,7 +78,7 @@ export const adminNotificationAPI = createNotificationClient({
       staff_unread: sent?.staff_unread ?? 0,
     };
   },
-  countUnread: countForAdmin,
+  countUnread: resolveAdminUnreadCount,
   markReadTries: [...STAFF_TRIES, ['patch', '', { is_read: true }]],
   markReadFailure: 'Failed to mark admin notification as read',
   markAllRoles: ['admin', 'Admin'],

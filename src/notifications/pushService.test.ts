@@ -26,9 +26,10 @@ it('deletes the token at the next start when that failed while switching off', a
   expect(await storedToken()).toBe(browserPush.token);
 });
 
-it('gives the next person on the phone another token', async () => {
+it('gives the next person on the phone another token, even if the first could not be deleted at the sign-out', async () => {
   await signInAs('guardian');
   await initializeFCM();
+  jest.spyOn(push, 'deleteToken').mockRejectedValueOnce(new Error('offline'));
   await logout();
   expect(await getFCMToken()).not.toBe('first');
 });

@@ -1,4 +1,5 @@
-import { getAuthToken, onBeforeLogout } from '@/core/session';
+import { onLogout } from '@/core/authEvents';
+import { getAuthToken } from '@/core/session';
 import { readBuildSettings } from '@/platform/buildSettings';
 import { push } from '@/platform/push';
 import { store } from '@/platform/store';
@@ -12,7 +13,7 @@ const SWITCH_KEY = 'notifications_enabled';
 const ignoreFailure = () => {};
 
 let isListening = false;
-let runningDeletion = Promise.resolve();
+let lastDeletion = Promise.resolve();
 
 /** Shows arriving messages and follows taps. The app's entry needs it early when the phone starts the app for a message. */
 export function listenForPush() {
@@ -29,14 +30,16 @@ export const areNotificationsEnabled = async (): Promise<boolean> => {
   return value !== 'false';
 };
 
-/** Ends all messages to this device. After a failure the token stays stored, and the next start tries again. */
-export function deleteFCMToken(): Promise<void> {
-  runningDeletion = runningDeletion
+function deleteToken() {
+  lastDeletion = lastDeletion
+    .catch(ignoreFailure)
     .then(() => push.deleteToken())
-    .then(() => store.removeItem(TOKEN_KEY))
-    .catch(ignoreFailure);
-  return runningDeletion;
+    .then(() => store.removeItem(TOKEN_KEY));
+  return lastDeletion;
 }
+
+/** Ends all messages to this device. After a failure the token stays stored, and the next start tries again. */
+export const deleteFCMToken = (): Promise<void> => deleteToken().catch(ignoreFailure);
 
 /** A token belongs to one push project: a build for another project has to get its own. */
 async function ensureFcmTokenMatchesCurrentFirebaseProject() {
@@ -60,9 +63,9 @@ export const requestNotificationPermission = async (): Promise<boolean> => {
 /** The address for the school's messages; null while notifications are off, not allowed or not available. */
 export async function getFCMToken(): Promise<string | null> {
   try {
-    // The server must not be told a token that is about to be deleted.
-    await runningDeletion;
     if (!(await areNotificationsEnabled())) return null;
+    // The last user's messages still come to a token that could not be deleted: it is not handed to the next user.
+    await lastDeletion.catch(deleteToken);
     await ensureFcmTokenMatchesCurrentFirebaseProject();
     if (!(await requestNotificationPermission())) return null;
     const token = await push.getToken();
@@ -92,11 +95,11 @@ export async function initializeFCM(): Promise<void> {
   try {
     listenForPush();
     // The next person on this phone must not read the last one's messages.
-    onBeforeLogout(deleteFCMToken);
+    onLogout(deleteFCMToken);
     push.onTokenRefresh((token) => void store.setItem(TOKEN_KEY, token).catch(ignoreFailure));
     await ensureDefaultNotificationChannel();
     const isWanted = (await areNotificationsEnabled()) && !!(await getAuthToken());
-    // Left over from a deletion that failed when notifications were switched off or somebody signed out.
+    // Left over from a deletion that failed when notifications were switched off or a session ended.
     if (!isWanted && (await store.getItem(TOKEN_KEY))) await deleteFCMToken();
     await getFCMToken();
   } catch {

@@ -1,7 +1,4 @@
-import { FontFamily, moderateScale, Radius, Shadows, Spacing, styleFactory, type ThemeColors } from '@/theme';
-
-/** The amber of a request, dark enough to be read on a light card. */
-export const requestColor = ({ isDark }: ThemeColors) => (isDark ? '#F59E0B' : '#B45309');
+import { FontFamily, moderateScale, Radius, Shadows, Spacing, styleFactory } from '@/theme';
 
 export const createStyles = styleFactory((colors) => ({
   card: {
@@ -9,7 +6,7 @@ export const createStyles = styleFactory((colors) => ({
     gap: 12,
     marginBottom: 12,
     padding: 14,
-    borderWidth: 1,
+    borderWidth: colors.isDark ? 1 : 0,
     borderColor: colors.cardBorder,
     borderRadius: Radius.md,
     backgroundColor: colors.surface,
@@ -39,5 +36,5 @@ export const createStyles = styleFactory((colors) => ({
   message: { color: colors.textSecondary, fontFamily: FontFamily.sfProText.regular, fontSize: moderateScale(13) },
   age: { color: colors.textSecondary, fontFamily: FontFamily.sfProText.regular, fontSize: moderateScale(11) },
   hint: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  hintText: { color: requestColor(colors), fontFamily: FontFamily.sfProText.bold, fontSize: moderateScale(11) },
+  hintText: { fontFamily: FontFamily.sfProText.bold, fontSize: moderateScale(11) },
 }));

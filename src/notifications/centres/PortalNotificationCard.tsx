@@ -1,4 +1,5 @@
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
+import Calendar from 'lucide-react-native/icons/calendar';
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
@@ -7,7 +8,7 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
 import type { NotificationRecord } from '../notificationTypes';
 import { notificationAge } from './notificationAge';
-import { createStyles, requestColor } from './PortalNotificationCard.styles';
+import { createStyles } from './PortalNotificationCard.styles';
 import { getNotificationIcon } from './portalLooks';
 import type { NotificationPortal } from './portals';
 import { isUnread } from './useInbox';
@@ -27,13 +28,15 @@ export const PortalNotificationCard = memo(function PortalNotificationCard({
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { look = 'system' } = portal.kindOf(notification.type ?? '') ?? {};
+  const { look = 'system', open } = portal.kindOf(notification.type ?? '') ?? {};
   const { Icon, color, discColor } = getNotificationIcon(look, colors);
   const isNew = isUnread(notification);
   const isRequest = look === 'switch_request' && portal.answersRequests;
 
   const textOf = (field: 'title' | 'message') =>
     portal.hasMyanmarTexts ? getLocalizedValue(notification, field) : notification[field];
+  // What opens nothing can only be read here, so its whole text shows.
+  const [titleLines, messageLines] = open ? [1, 2] : [];
   const serverAge = portal.hasServerAges && notification.time_ago;
 
   return (
@@ -50,21 +53,25 @@ export const PortalNotificationCard = memo(function PortalNotificationCard({
       ]}
     >
       <View style={[styles.disc, { backgroundColor: discColor }]}>
-        <Icon size={24} color={color} />
+        {isRequest ? <Calendar size={24} color={color} /> : <Icon size={24} color={color} />}
       </View>
       <View style={styles.texts}>
         <View style={styles.titleRow}>
-          <AppText style={styles.title}>{textOf('title')}</AppText>
+          <AppText style={styles.title} numberOfLines={titleLines}>
+            {textOf('title')}
+          </AppText>
           {isNew ? <View style={styles.dot} /> : null}
         </View>
-        <AppText style={styles.message}>{textOf('message')}</AppText>
+        <AppText style={styles.message} numberOfLines={messageLines}>
+          {textOf('message')}
+        </AppText>
         <AppText style={styles.age}>
           {serverAge || notificationAge(notification.created_at, t, (date) => date.toLocaleDateString())}
         </AppText>
         {isNew && isRequest ? (
           <View style={styles.hint}>
-            <AppText style={styles.hintText}>{t('notifications.tapToViewAndRespond')}</AppText>
-            <ArrowRight size={14} color={requestColor(colors)} />
+            <AppText style={[styles.hintText, { color }]}>{t('notifications.tapToViewAndRespond')}</AppText>
+            <ArrowRight size={14} color={color} />
           </View>
         ) : null}
       </View>

@@ -47,7 +47,7 @@ export const TEACHER_KINDS: Record<string, PortalKind> = {
     open: (record) => [mentions(record, /take|mark/i) ? 'TakeAttendance' : 'AttendanceHistory'],
   },
   homework: opening('system', 'TeacherHomework'),
-  daily_report: opening('daily_report', 'DailyReport'),
+  daily_report: opening('system', 'DailyReport'),
 };
 
 const isAboutLeaveOf = (whom: 'teacher' | 'staff', { type, data }: NotificationRecord) =>
@@ -70,7 +70,7 @@ export const STAFF_KINDS: Record<string, PortalKind> = {
       return classId ? ['StaffStudentAttendance', { classId, className }] : ['StaffStudentAttendanceClassList'];
     },
   },
-  daily_report: opening('daily_report', 'StaffDailyReport'),
+  daily_report: opening('system', 'StaffDailyReport'),
 };
 
 const LEAVE_FOR_ADMIN: PortalKind = {

@@ -1,5 +1,4 @@
 import Bell from 'lucide-react-native/icons/bell';
-import Calendar from 'lucide-react-native/icons/calendar';
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import Check from 'lucide-react-native/icons/check';
 import type { IconDrawing } from '@/components/IconDrawing';
@@ -9,7 +8,7 @@ import type { PortalLook } from './portalKinds';
 type Look = { Icon: IconDrawing; color: string; lightDisc: string; darkDisc: string };
 
 const LOOKS: Record<Exclude<PortalLook, 'system'>, Look> = {
-  switch_request: { Icon: Calendar, color: '#F59E0B', lightDisc: '#FEF3C7', darkDisc: '#5C4A1E' },
+  switch_request: { Icon: Bell, color: '#F59E0B', lightDisc: '#FEF3C7', darkDisc: '#3D3520' },
   announcement: { Icon: Bell, color: '#3B82F6', lightDisc: '#DBEAFE', darkDisc: '#1E3A5F' },
   exam: { Icon: Bell, color: '#EF4444', lightDisc: '#FEE2E2', darkDisc: '#4D1F1F' },
   leave: { Icon: CalendarCheck, color: '#22C55E', lightDisc: '#E8F5E9', darkDisc: '#1B3D1B' },

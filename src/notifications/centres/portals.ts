@@ -38,6 +38,7 @@ export const PORTALS = {
     api: staffNotificationAPI,
     kindOf: (type) => STAFF_KINDS[type.toLowerCase()],
     barColor: TeacherColors.headerBackground,
+    spinnerColor: '#50C8FB',
     hasMyanmarTexts: true,
     hasServerAges: true,
     refreshesOthers: true,

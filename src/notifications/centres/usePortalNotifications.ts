@@ -24,12 +24,13 @@ export function usePortalNotifications({ role, api, isListed, kindOf, refreshesO
       try {
         await api.markAsRead(record.id);
         setRead([record.id], true);
+        appNotificationBadgeService.setCount(role, appNotificationBadgeService.getCount(role) - 1);
         void refreshCounts();
       } catch {
         // It stays unread on the screen too.
       }
     },
-    [navigation, kindOf, api, setRead, refreshCounts],
+    [navigation, role, kindOf, api, setRead, refreshCounts],
   );
 
   const markAllAsRead = async () => {
