@@ -3,8 +3,8 @@ process.env.TZ = 'Asia/Yangon';
 
 module.exports = {
   preset: 'jest-expo/android',
-  testMatch: ['<rootDir>/{src,school,tests,plugins}/**/*.test.{ts,tsx}'],
   testTimeout: 30_000,
+  clearMocks: true,
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
@@ -14,6 +14,6 @@ module.exports = {
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
   },
   transformIgnorePatterns: [
-    'node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|expo|@expo|@react-navigation|lucide-react-native|hono|axios|i18next|react-i18next)|@expo-google-fonts)',
+    'node_modules/(?!(jest-)?react-native|@react-native|expo|@expo|@react-navigation|hono|axios)',
   ],
 };

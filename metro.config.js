@@ -1,3 +1,4 @@
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -8,16 +9,6 @@ config.transformer.getTransformOptions = async () => ({
 });
 
 // The build's settings are written into the bundle, so a bundle made with others is another one.
-const { API_BASE_URL, API_TIMEOUT, APP_VERSION, GOOGLE_MAPS_API_KEY } = process.env;
-const { USER_MANUAL_GUIDE_URL, SCHOOL_PHONE, FCM_SENDER_ID } = process.env;
-config.cacheVersion = JSON.stringify({
-  API_BASE_URL,
-  API_TIMEOUT,
-  APP_VERSION,
-  GOOGLE_MAPS_API_KEY,
-  USER_MANUAL_GUIDE_URL,
-  SCHOOL_PHONE,
-  FCM_SENDER_ID,
-});
+config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
 
 module.exports = config;

@@ -2,8 +2,8 @@ import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/install.mjs';
 
 export default defineConfig({
-  testDir: '.',
-  testMatch: ['src/**/*.e2e.ts', 'tests/**/*.e2e.ts'],
+  testDir: 'src',
+  testMatch: '**/*.e2e.ts',
   outputDir: 'test-results/traces',
   fullyParallel: true,
   workers: 4,

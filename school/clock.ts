@@ -1,8 +1,7 @@
-/** The day and the hour as a wall clock in the school shows them. */
 const two = (value: number) => String(value).padStart(2, '0');
 
+/** The day on the school's own calendar. */
 export const dayOf = (date: Date) => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
-export const timeOf = (date: Date) => `${two(date.getHours())}:${two(date.getMinutes())}`;
 
 export const daysFrom = (date: Date, days: number) => {
   const day = new Date(date);

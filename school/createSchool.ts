@@ -13,7 +13,7 @@ const FEATURES: ((frame: SchoolFrame) => void)[] = [addAttendance, addClasses, a
 export type ServerName = 'controlPlane' | 'api';
 
 /** A request as it arrived; `path` has no base path and no query, a form's files show as their names. */
-export type LoggedRequest = {
+type LoggedRequest = {
   server: ServerName;
   method: string;
   path: string;
@@ -22,7 +22,13 @@ export type LoggedRequest = {
   body: unknown;
 };
 
-type Override = { status?: number; body?: unknown; delayMs?: number; isDropped?: boolean; timesLeft: number };
+type Override = {
+  status?: number;
+  body?: unknown;
+  isDropped?: boolean;
+  released?: Promise<void>;
+  timesLeft: number;
+};
 
 export type SchoolOptions = {
   /** Where the school's server is reached by whoever sent the request. */
@@ -84,7 +90,7 @@ export function createSchool(options: SchoolOptions = {}) {
     const override = overrides.get(`${request.method} ${path}`);
     if (override && override.timesLeft > 0) {
       override.timesLeft -= 1;
-      if (override.delayMs) await new Promise((resolve) => setTimeout(resolve, override.delayMs));
+      await override.released;
       if (override.isDropped) return 'dropped';
       if (override.status) return Response.json(override.body ?? {}, { status: override.status });
     }
@@ -125,8 +131,15 @@ export function createSchool(options: SchoolOptions = {}) {
     /** Puts an answer in place of the school's own, for good or for some times. */
     reply: (route: string, status: number, body: unknown, times?: number) =>
       setOverride(route, { status, body }, times),
-    /** Answers late. */
-    delay: (route: string, delayMs: number) => setOverride(route, { delayMs }),
+    /** Keeps answers back until the returned function is called. */
+    hold(route: string) {
+      let release = () => {};
+      const released = new Promise<void>((resolve) => {
+        release = resolve;
+      });
+      setOverride(route, { released });
+      return release;
+    },
     /** Cuts the connection in place of an answer. */
     drop: (route: string, times?: number) => setOverride(route, { isDropped: true }, times),
     /** Answers like the school again. */

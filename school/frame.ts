@@ -3,7 +3,7 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Account, Membership, People } from './people';
 
 /** Who sends a request, known to every route behind the sign-in. */
-export type Caller = { account: Account; membership: Membership };
+type Caller = { account: Account; membership: Membership };
 export type SchoolEnv = { Variables: { caller: Caller } };
 
 /** What a feature of the school is built on: it adds its routes to the school's server and keeps its own records. */

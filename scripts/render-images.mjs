@@ -1,9 +1,9 @@
 // Draws the pictures in src/assets/images again from their sources: node scripts/render-images.mjs
-import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
-import { delimiter, join } from 'node:path';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from '@playwright/test';
+import { installBrowser } from './install.mjs';
 
 const assets = fileURLToPath(new URL('../src/assets/', import.meta.url));
 
@@ -21,14 +21,6 @@ const pictures = [
   { file: 'splash-screen3.jpg', drawing: 'splash-screen3', width: 1080, height: 2340 },
 ];
 
-function findChromium() {
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  const found = folders.flatMap((folder) => names.map((name) => join(folder, name))).find((path) => existsSync(path));
-  if (!found) throw new Error(`None of these is on the PATH: ${names.join(', ')}`);
-  return found;
-}
-
 async function drawingUrl(name) {
   const svg = await readFile(join(assets, 'source', `${name}.svg`), 'base64');
   return `url(data:image/svg+xml;base64,${svg})`;
@@ -41,7 +33,7 @@ async function pageFor({ drawing, share = 1, backdrop, corner = 0, white }) {
   return `<body style="margin: 0"><div style="height: 100vh; border-radius: ${corner}px; filter: ${filter}; background: ${layers}">`;
 }
 
-const browser = await chromium.launch({ executablePath: findChromium() });
+const browser = await chromium.launch({ executablePath: installBrowser() });
 try {
   const page = await browser.newPage();
   for (const picture of pictures) {

@@ -44,16 +44,3 @@ export async function signIn(page: Page, login: string, password = SAMPLE_PASSWO
   await page.getByPlaceholder('Password').fill(password);
   await page.getByRole('button', { name: 'LOGIN' }).click();
 }
-
-/** Pulls the list under the finger down. */
-export async function pullToRefresh(page: Page) {
-  await page.evaluate(() => {
-    const target = document.elementFromPoint(195, 420) ?? document.body;
-    const touch = (pageY: number) =>
-      new Touch({ identifier: 1, target, pageX: 195, pageY, clientX: 195, clientY: pageY });
-    const send = (type: string, pageY: number, touches: Touch[]) =>
-      target.dispatchEvent(new TouchEvent(type, { bubbles: true, touches, changedTouches: [touch(pageY)] }));
-    send('touchstart', 300, [touch(300)]);
-    send('touchend', 500, []);
-  });
-}

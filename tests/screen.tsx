@@ -2,16 +2,11 @@ import { NavigationContainer, type ParamListBase } from '@react-navigation/nativ
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { StudentProvider } from '@/core/StudentContext';
 import { appRoutes } from '@/navigation/appRoutes';
 import { RouteStack } from '@/navigation/RouteStack';
 import { ThemeProvider } from '@/theme';
 import { signInAs } from './signInAs';
-
-export { signInAs };
-
-const phone = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 24, left: 0, right: 0, bottom: 0 } };
 
 /**
  * Shows one screen with everything around it that the app gives it. Other routes show as "Route Name {params}",
@@ -36,18 +31,13 @@ export async function renderScreen<Params extends object>(
   ]);
   const routes = { ...Object.fromEntries(others), ScreenUnderTest: { getComponent: () => Screen } };
   render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <ThemeProvider>
-        <StudentProvider>
-          <NavigationContainer
-            initialState={{ routes: [{ name: 'ScreenUnderTest', params }] }}
-            navigationInChildEnabled
-          >
-            <RouteStack routes={routes} initialRouteName="ScreenUnderTest" />
-          </NavigationContainer>
-        </StudentProvider>
-      </ThemeProvider>
-    </SafeAreaProvider>,
+    <ThemeProvider>
+      <StudentProvider>
+        <NavigationContainer initialState={{ routes: [{ name: 'ScreenUnderTest', params }] }} navigationInChildEnabled>
+          <RouteStack routes={routes} initialRouteName="ScreenUnderTest" />
+        </NavigationContainer>
+      </StudentProvider>
+    </ThemeProvider>,
   );
   // The theme is read from the store before anything is drawn.
   await act(async () => {});

@@ -3,7 +3,6 @@ import { createSchool, type School } from '@school/createSchool';
 import { configure } from '@testing-library/react-native';
 import axios from 'axios';
 import * as SecureStore from 'expo-secure-store';
-import type { Alert } from 'react-native';
 import 'react-native-gesture-handler/jestSetup';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -22,10 +21,14 @@ jest.mock('@/platform/buildSettings', () => ({
   readBuildSettings: () => ({ API_BASE_URL: 'http://control.sample.school/api/v1' }),
 }));
 
-// Nobody closes the alerts of a test, so they do not wait for one another.
-jest.mock('@/platform/alert', () => ({
-  showAlert: (...alert: Parameters<typeof Alert.alert>) => jest.requireActual('react-native').Alert.alert(...alert),
-}));
+// Tests read from `tests/alerts` what was said, and press the buttons there.
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+
+// No phone tells a test how much of the screen its system bars take.
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
 
 // No push service reaches a test: it delivers messages itself, as a script does in the browser.
 jest.mock('@/platform/push', () => jest.requireActual('@/platform/push.web'));

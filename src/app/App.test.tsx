@@ -9,10 +9,6 @@ function MockScreen() {
   drawn.add(`${useAppTranslation().language} ${useTheme().theme}`);
   return null;
 }
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
 jest.mock('@/navigation/RootNavigator', () => ({ RootNavigator: () => <MockScreen /> }));
 
 it('draws everything in the stored language and colours from the first frame on, and then looks for an update', async () => {
@@ -20,7 +16,6 @@ it('draws everything in the stored language and colours from the first frame on,
     ['app_language', 'my'],
     ['app_theme', 'dark'],
   ]);
-  school.settings.update.latest_version = '';
   render(<App />);
   await waitFor(() => expect(school.requestsTo('GET /api/app/version-check')).toHaveLength(1));
   expect([...drawn]).toEqual(['mm dark']);

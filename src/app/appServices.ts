@@ -1,3 +1,4 @@
+// Everything that the app's services offer, under one address. The app's own modules import each other directly.
 export * from '@/core/apiClient';
 export { profileAPI } from '@/core/contexts';
 export { attendanceService, resolveAttendanceHistoryRecordId } from '@/features/attendance/attendanceService';

@@ -1,5 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
-import { Alert, AppState, Linking } from 'react-native';
+import { alerts, pressInAlert } from '@tests/alerts';
+import { AppState, Linking } from 'react-native';
+import { showAlert } from '@/platform/alert';
 import { checkForAppUpdateOnLaunch, findUpdate, subscribeAppVersionCheckOnAppActive } from './appUpdate';
 
 jest.mock('@/platform/appVersion', () => ({ getInstalledAppVersion: () => '1.10.0' }));
@@ -19,7 +21,6 @@ it.each([
 });
 
 it('offers a due update, and leaves no way around a forced one', async () => {
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   const openUrl = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app opens this'));
   const appState = jest.spyOn(AppState, 'addEventListener');
   const update = { latest_version: '2.0', needs_update: false, force_update: false, update_message: ' ' };
@@ -28,11 +29,15 @@ it('offers a due update, and leaves no way around a forced one', async () => {
   school.settings.update = { ...update, store_url };
   checkForAppUpdateOnLaunch();
   checkForAppUpdateOnLaunch();
-  await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
-  const [title, message, buttons, options] = alert.mock.calls[0] ?? [];
-  expect([title, message]).toEqual(['Update available', 'A new version is available. Would you like to update now?']);
-  expect(buttons?.map(({ text }) => text)).toEqual(['Cancel', 'Update']);
-  expect(options?.cancelable).toBe(true);
+  await waitFor(() => expect(showAlert).toHaveBeenCalled());
+  expect(jest.mocked(showAlert).mock.calls).toEqual([
+    [
+      'Update available',
+      'A new version is available. Would you like to update now?',
+      [expect.objectContaining({ text: 'Cancel' }), expect.objectContaining({ text: 'Update' })],
+      { cancelable: true },
+    ],
+  ]);
   const requests = school.requestsTo('GET /api/app/version-check');
   expect(requests.map(({ query }) => query)).toEqual([{ current_version: '1.10.0', platform: 'android' }]);
 
@@ -41,21 +46,21 @@ it('offers a due update, and leaves no way around a forced one', async () => {
   const comeBack = () => appState.mock.calls.at(-1)?.[1]('active');
   comeBack();
   await new Promise((resolve) => setTimeout(resolve, 300));
-  expect([school.requestsTo('GET /api/app/version-check').length, alert.mock.calls.length]).toEqual([2, 1]);
+  expect([school.requestsTo('GET /api/app/version-check').length, alerts().length]).toEqual([2, 1]);
 
-  buttons?.[1]?.onPress?.();
-  await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
+  pressInAlert('Update');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(2));
   expect(openUrl).toHaveBeenCalledWith(store_url);
-  expect(alert.mock.calls[1]?.[1]).toMatch(/^Could not open the update link/);
+  expect(alerts()[1]?.[1]).toMatch(/^Could not open the update link/);
 
   school.settings.update = { ...update, store_url, force_update: 1 as unknown as boolean, update_message: 'Now!' };
   comeBack();
-  await waitFor(() => expect(alert).toHaveBeenCalledTimes(3));
-  expect(alert.mock.calls[2]).toEqual([
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(3));
+  expect(showAlert).toHaveBeenLastCalledWith(
     'Update available',
     'Now!',
     [expect.objectContaining({ text: 'Update' })],
     { cancelable: false },
-  ]);
+  );
   unsubscribe();
 });

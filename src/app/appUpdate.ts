@@ -1,5 +1,5 @@
 import { AppState } from 'react-native';
-import { controlPlaneUrl } from '@/core/config';
+import { askControlPlane } from '@/core/askControlPlane';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
 import { getInstalledAppVersion } from '@/platform/appVersion';
@@ -57,17 +57,8 @@ export function findUpdate({ status, data }: VersionReply, installedVersion: str
 async function askForUpdate(): Promise<Update | null> {
   const installedVersion = getInstalledAppVersion();
   const query = new URLSearchParams({ current_version: installedVersion, platform: 'android' });
-  const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), LONGEST_WAIT_MS);
-  try {
-    const reply = await fetch(controlPlaneUrl(`/api/app/version-check?${query}`), {
-      headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
-      signal: abort.signal,
-    });
-    return reply.ok ? findUpdate(JSON.parse(await reply.text()), installedVersion) : null;
-  } finally {
-    clearTimeout(timer);
-  }
+  const reply = await askControlPlane(`/api/app/version-check?${query}`, LONGEST_WAIT_MS);
+  return reply ? findUpdate(reply, installedVersion) : null;
 }
 
 async function openStore(storeUrl: string) {

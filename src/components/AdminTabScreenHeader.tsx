@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useProfile } from '@/core/useProfile';
 import { useTheme } from '@/theme';
-import { getUserInitials } from './contactHelpers';
 import { HeaderAvatar } from './HeaderAvatar';
 import { HeaderNotificationBell } from './HeaderNotificationBell';
 import { TabHeaderBar } from './TabHeaderBar';
+import { getUserInitials } from './userNames';
 
 type AdminTabScreenHeaderProps = {
   title: string;

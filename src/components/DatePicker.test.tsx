@@ -8,10 +8,7 @@ const onDateSelect = jest.fn();
 
 // Today is Wednesday, 11 March 2026.
 beforeEach(() => jest.useFakeTimers({ now: march(11, 15) }));
-afterEach(() => {
-  jest.useRealTimers();
-  onDateSelect.mockClear();
-});
+afterEach(() => jest.useRealTimers());
 
 const picker = (props: Partial<ComponentProps<typeof DatePicker>> = {}) => (
   <ThemeProvider>

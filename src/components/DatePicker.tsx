@@ -1,10 +1,10 @@
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
-import { AppModal } from '@/components/AppModal';
-import { AppText } from '@/components/AppText';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontWeight, moderateScale, Radius, Shadows, Spacing, styleFactory, useTheme } from '@/theme';
+import { AppModal } from './AppModal';
+import { AppText } from './AppText';
 import { dayKey, monthOf, monthTitle, todayKey } from './dates';
 import { MonthGrid, WeekdayRow } from './MonthGrid';
 import { MonthStepper } from './MonthStepper';

@@ -2,17 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import Bell from 'lucide-react-native/icons/bell';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { AppRole } from '@/core/types';
+import { NOTIFICATION_CENTRES } from '@/notifications/notificationTargets';
 import { useNotifications } from '@/notifications/useNotifications';
 import { CommonColors, FontFamily } from '@/theme';
 import { badgeText } from './Badge';
 import { HeaderButton } from './HeaderButton';
-
-const NOTIFICATION_ROUTES = {
-  guardian: 'Notifications',
-  teacher: 'TeacherNotification',
-  staff: 'StaffNotification',
-  admin: 'AdminNotification',
-} as const satisfies Record<AppRole, string>;
 
 type HeaderNotificationBellProps = {
   /** Whose notifications are counted and opened. */
@@ -37,7 +31,7 @@ export function HeaderNotificationBell({
     <HeaderButton
       label="Notifications"
       hint={unreadCount > 0 ? `${unreadCount} unread notifications` : 'View notifications'}
-      onPress={onPress ?? (() => navigation.navigate(NOTIFICATION_ROUTES[role]))}
+      onPress={onPress ?? (() => navigation.navigate(NOTIFICATION_CENTRES[role]))}
       style={[styles.button, outerStyle]}
     >
       <Bell size={size} color={iconColor} />

@@ -3,9 +3,9 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
-import { AppText } from '@/components/AppText';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontWeight, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
+import { AppText } from './AppText';
 import { type Month, monthTitle, stepMonth } from './dates';
 
 type Props = {

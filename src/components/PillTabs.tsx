@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { Pressable, View } from 'react-native';
-import { AppText } from '@/components/AppText';
 import { FontFamily, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
+import { AppText } from './AppText';
 
 export type PillTab<Id extends string = string> = {
   id: Id;

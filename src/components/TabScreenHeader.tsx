@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import type { AppRole } from '@/core/types';
 import { useProfile } from '@/core/useProfile';
 import { TeacherColors, useTheme } from '@/theme';
-import { getUserInitials } from './contactHelpers';
 import { HeaderAvatar } from './HeaderAvatar';
 import { HeaderNotificationBell } from './HeaderNotificationBell';
 import { TabHeaderBar } from './TabHeaderBar';
+import { getUserInitials } from './userNames';
 
 const ACCOUNT_ROUTES = {
   guardian: 'Settings',

@@ -5,18 +5,6 @@ import { canOpenWebAddress, openContact, openWebAddress } from '@/platform/openU
 
 export const USER_MANUAL_GUIDE_URL = String(readBuildSettings().USER_MANUAL_GUIDE_URL ?? '');
 
-const wordsOf = (name?: string | null) => (name ?? '').split(/\s+/).filter(Boolean);
-
-export function getUserInitials(name?: string | null): string {
-  const [first, second] = wordsOf(name);
-  if (!first) return 'U';
-  // Spread, since a letter may take two units of the text.
-  const letters = second ? [[...first][0], [...second][0]] : [...first].slice(0, 2);
-  return letters.join('').toUpperCase();
-}
-
-export const getDisplayName = (name?: string | null): string => wordsOf(name)[0] ?? 'User';
-
 export const sanitizePhoneNumber = (phoneNumber: string) => phoneNumber.replace(/[^\d+]/g, '');
 
 async function copyPhoneNumber(phoneNumber: string) {

@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { signInAs } from '@tests/screen';
+import { signInAs } from '@tests/signInAs';
 import { store } from '@/platform/store';
 import { STORAGE_KEYS } from './config';
 import { StudentProvider, useStudentContext } from './StudentContext';
@@ -45,10 +45,11 @@ it('keeps the child that was chosen when the app starts again', async () => {
 
 it('chooses no child for the next guardian when the list comes after the sign-out', async () => {
   await signInAs('guardian');
-  school.delay(STUDENTS, 100);
+  const answer = school.hold(STUDENTS);
   const { result } = renderHook(useStudentContext, { wrapper: StudentProvider });
   await waitFor(() => expect(school.requestsTo(STUDENTS)).toHaveLength(1));
   await act(logout);
+  answer();
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect([result.current.selectedStudent, await readStored()]).toEqual([null, null]);
 });

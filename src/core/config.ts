@@ -84,7 +84,7 @@ export const STORAGE_KEYS = {
   SCHOOL_BRANDING: '@tavenor_school_branding',
 } as const;
 
-/** Keys without a constant of their own: older session keys that are still read, and the preferences. */
+/** The other names under which phones already hold sessions and preferences. */
 export const PLAIN_KEYS = {
   ACCESS_TOKEN: 'access_token',
   REFRESH_TOKEN: 'refresh_token',

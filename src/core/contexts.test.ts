@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { store } from '@/platform/store';
 import { onRoleSwitched } from './authEvents';
 import { STORAGE_KEYS } from './config';
@@ -74,10 +75,11 @@ it('changes nothing when the switch is refused', async () => {
 
 it.each([{}, { token: 'new' }])('does not sign a user back in who has signed out during the switch', async (data) => {
   school.reply(SWITCH, 200, { success: true, data });
-  school.delay(SWITCH, 50);
+  const answer = school.hold(SWITCH);
   const switching = switchContext(PARENT, 'parent');
-  while (!school.requestsTo(SWITCH).length) await new Promise((resolve) => setTimeout(resolve, 5));
+  await waitFor(() => expect(school.requestsTo(SWITCH)).toHaveLength(1));
   await logout();
+  answer();
   expect(await switching).toBeNull();
   expect(await store.getAllKeys()).toEqual([]);
   expect(await getAuthToken()).toBeNull();

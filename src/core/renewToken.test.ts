@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { store } from '@/platform/store';
 import { onLogout, onRoleSwitched } from './authEvents';
 import { client } from './client';
@@ -28,22 +29,22 @@ const statusOf = (request: Promise<{ status: number }>) =>
     (error) => error.response?.status ?? 'no answer',
   );
 
+const refreshRequested = () => waitFor(() => expect(school.requestsTo(REFRESH)).toHaveLength(1));
 const aMoment = () => new Promise((resolve) => setTimeout(resolve, 5));
-const refreshRequested = async () => {
-  while (!school.requestsTo(REFRESH).length) await aMoment();
-};
 
 describe('an expired token', () => {
   beforeEach(() => school.expireTokens());
 
   it('is renewed once for all requests, also for those that start meanwhile', async () => {
-    school.delay(REFRESH, 50);
-    school.delay('GET /events', 150);
-    const early = [client.get('/auth/contexts'), client.get('auth/profile')];
-    const refusedLater = client.get('/events');
+    const [answerRefresh, refuseLater] = [school.hold(REFRESH), school.hold('GET /events')];
+    const early = [client.get('/auth/contexts'), client.get('auth/profile')].map(statusOf);
+    const refusedLater = statusOf(client.get('/events'));
     await refreshRequested();
-    const late = client.post('/auth/switch-context', { context_id: PARENT });
-    expect(await Promise.all([...early, late, refusedLater].map(statusOf))).toEqual([200, 200, 200, 404]);
+    const late = statusOf(client.post('/auth/switch-context', { context_id: PARENT }));
+    answerRefresh();
+    expect(await Promise.all([...early, late])).toEqual([200, 200, 200]);
+    refuseLater();
+    expect(await refusedLater).toBe(404);
 
     const [refresh, ...others] = school.requestsTo(REFRESH);
     expect([refresh?.body, others]).toEqual([{ refresh_token: 'refresh-1' }, []]);
@@ -78,23 +79,26 @@ describe('an expired token', () => {
     ['here', logout, ['logout']],
     ['in another window', async () => store.multiRemove([...(await store.getAllKeys()), ...TOKEN_KEYS]), []],
   ])('is not renewed for somebody who signs out %s meanwhile', async (_where, signOut, expectedEvents) => {
-    school.delay(REFRESH, 50);
+    const answerRefresh = school.hold(REFRESH);
     const refused = statusOf(client.get('/auth/contexts'));
     await refreshRequested();
     const waiting = statusOf(client.get('/guardian/students'));
     await aMoment();
     await signOut();
+    answerRefresh();
     expect([await refused, await waiting, await getAuthToken(), events]).toEqual([401, 401, null, expectedEvents]);
     expect(school.requests.filter(({ method }) => method === 'GET')).toHaveLength(1);
   });
 
   it('does not hold up whoever signs in after that', async () => {
-    school.delay(REFRESH, 200);
+    const answerRefresh = school.hold(REFRESH);
     const refused = statusOf(client.get('/auth/contexts'));
     await refreshRequested();
     await logout();
     await signIn();
-    expect([await statusOf(client.get('/auth/contexts')), await refused]).toEqual([200, 401]);
+    expect(await statusOf(client.get('/auth/contexts'))).toBe(200);
+    answerRefresh();
+    expect(await refused).toBe(401);
     expect([await getAuthToken(), events]).toEqual(['access-2', []]);
   });
 

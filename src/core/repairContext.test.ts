@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { onRoleSwitched } from './authEvents';
 import { client } from './client';
 import { switchContext } from './contexts';
@@ -35,10 +36,11 @@ it('sends refused requests again after one switch for all of them', async () => 
 
 it('does not take a user back to the role that they left while a request was on its way', async () => {
   await switchContext('m-5-parent', 'parent');
-  school.delay(STUDENTS, 100);
+  const answer = school.hold(STUDENTS);
   const late = statusOf(client.get('/guardian/students'));
-  while (!school.requestsTo(STUDENTS).length) await new Promise((resolve) => setTimeout(resolve, 5));
+  await waitFor(() => expect(school.requestsTo(STUDENTS)).toHaveLength(1));
   await switchContext('m-5-teacher', 'teacher');
+  answer();
   expect([await late, await getActiveRole(), switches]).toEqual([403, 'teacher', 2]);
 });
 

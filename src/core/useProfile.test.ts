@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { signInAs } from '@tests/screen';
+import { pause } from '@tests/clock';
+import { signInAs } from '@tests/signInAs';
 import { store } from '@/platform/store';
 import { getCachedData, setCachedData } from './responseCache';
 import { getPersistedSchoolBranding } from './schoolBranding';
@@ -7,7 +8,6 @@ import { logout } from './session';
 import { useProfile } from './useProfile';
 
 const PROFILE = 'GET /auth/profile';
-const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
 async function openHeader() {
   const { result, unmount } = renderHook(useProfile);
@@ -32,7 +32,7 @@ it('shows what the device holds at once, and asks the school again only when tha
     jest.spyOn(Date, 'now').mockImplementation(() => now() + minutes * 60_000);
     const header = await openHeader();
     expect(header.result.current.profile?.name).toBe('U Kyaw Zin Htet');
-    await pause(50);
+    await pause();
     return school.requestsTo(PROFILE).length - before;
   };
   expect([await countRequestsAfter(3), await countRequestsAfter(7)]).toEqual([0, 1]);
@@ -40,11 +40,12 @@ it('shows what the device holds at once, and asks the school again only when tha
 
 it('does not bring the last user back when a reply comes after the sign-out', async () => {
   await signInAs('teacher');
-  school.delay(PROFILE, 100);
+  const answer = school.hold(PROFILE);
   const { result } = renderHook(useProfile);
   await waitFor(() => expect(school.requestsTo(PROFILE)).toHaveLength(1));
   await act(logout);
-  await pause(200);
+  answer();
+  await pause();
   expect(result.current).toMatchObject({ profile: null, school: null, isLoading: false, error: null });
   expect(await store.getAllKeys()).toEqual([]);
 });

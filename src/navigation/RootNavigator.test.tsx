@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { signInAs } from '@tests/signInAs';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { emitLogin } from '@/core/authEvents';
 import { PLAIN_KEYS } from '@/core/config';
 import { getOppositeContext, switchContext } from '@/core/contexts';
@@ -11,8 +10,6 @@ import { ThemeProvider } from '@/theme';
 import { navigationRef } from './navigationRef';
 import { RootNavigator } from './RootNavigator';
 
-const phone = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 24, left: 0, right: 0, bottom: 0 } };
-
 /** Headers load the profile and what is unread: the app comes to rest after each step. */
 const step = (action: () => unknown) =>
   act(async () => {
@@ -21,11 +18,9 @@ const step = (action: () => unknown) =>
   });
 const start = async () => {
   render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <ThemeProvider>
-        <RootNavigator />
-      </ThemeProvider>
-    </SafeAreaProvider>,
+    <ThemeProvider>
+      <RootNavigator />
+    </ThemeProvider>,
   );
   await step(() => {});
 };
@@ -111,11 +106,12 @@ it('opens what a notification speaks of once a sign-in has switched to its membe
   await start();
   await handlePushNotificationOpen({ type: 'leave', id: 1 });
   school.people.accounts.find(({ memberships }) => memberships.length > 1)?.memberships.reverse();
-  school.delay('POST /auth/switch-context', 200);
+  const answer = school.hold('POST /auth/switch-context');
   const signingIn = saveUserSession(school.signIn('both@sample.school'), 'teacher');
   await step(emitLogin);
   expect(openRoutes()).toEqual(['Splash']);
 
+  answer();
   await step(() => signingIn.then(emitLogin));
   expect(openRoutes()).toEqual(['MainTabs', 'LeaveRequest']);
   expect(school.requestsTo('POST /notifications/1/read')).toHaveLength(1);

@@ -3,9 +3,9 @@ import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { processPendingNotificationNavigation } from '@/notifications/pushRouting';
 import { PublicNavigator } from '@/public/PublicNavigator';
+import { AuthNavigator } from '@/screens/auth/AuthNavigator';
 import { useTheme } from '@/theme';
 import { AppNavigator } from './AppNavigator';
-import { AuthNavigator } from './AuthNavigator';
 import { navigationRef } from './navigationRef';
 import { type Face, useFace } from './useFace';
 

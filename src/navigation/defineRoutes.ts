@@ -15,6 +15,10 @@ export type RouteDefinition = {
   keepsKeyboard?: boolean;
 };
 
+// The colours behind most cards.
+export const LIGHT_BLUE = '#E8F4F8';
+export const DARK = '#121212';
+
 /** Lists a feature's routes; `Params` names the same routes with what each of them takes. */
 export const defineRoutes = <Params extends ParamListBase>(routes: { [Name in keyof Params]: RouteDefinition }) =>
   routes;

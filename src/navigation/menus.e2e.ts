@@ -7,7 +7,7 @@ for (const [login, tab, item, found] of [
   ['staff', 'Utilities', 'Daily Report', 'Coming soon'],
   ['admin', 'Academic', 'Staff Attendance', 'Ma Thandar Win'],
 ] as const) {
-  test(`from the tabs of a ${login} to a screen and back`, async ({ page, openAs }) => {
+  test(`${login}: from the tabs to a screen and back`, async ({ page, openAs }) => {
     await openAs(login);
     await page.getByRole('tab', { name: tab }).click();
     await page.mouse.move(195, 400);

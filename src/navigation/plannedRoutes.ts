@@ -1,6 +1,6 @@
 import type { RecordId } from '@/core/types';
 import { ComingSoonScreen } from './ComingSoonScreen';
-import { defineRoutes } from './defineRoutes';
+import { DARK, defineRoutes, LIGHT_BLUE } from './defineRoutes';
 import { StaffAcademicScreen } from './menus/staffMenus';
 
 type StatusTab = 'upcoming' | 'ongoing' | 'completed' | 'results';
@@ -190,8 +190,6 @@ export type PlannedParams = {
   UserManualGuide: undefined;
 };
 
-const LIGHT_BLUE = '#E8F4F8';
-const DARK = '#121212';
 const BLACK = '#000000';
 
 const coming = (cardColor?: string) => ({ getComponent: () => ComingSoonScreen, cardColor });

@@ -111,22 +111,26 @@ const OPENINGS: Record<string, Partial<Record<AppRole, Opening>>> = {
   fees: { guardian: 'SchoolFees' },
 };
 
-const CENTRES: Record<AppRole, RouteName> = {
+/** The notification centre of each role. */
+export const NOTIFICATION_CENTRES = {
   guardian: 'Notifications',
   teacher: 'TeacherNotification',
   staff: 'StaffNotification',
   admin: 'AdminNotification',
-};
+} as const satisfies Record<AppRole, RouteName>;
 
 /** The names that a message's `screen` means as tabs, though not every role has each of them. */
 const TAB_NAMES = ['Announce', 'Academic', 'Dashboard', 'Utilities', 'Profile', 'Home'];
 
-/** Decides what a tapped notification opens. */
+/**
+ * Decides what a notification on the phone's screen opens. The centres decide by rules of their own: they have the whole
+ * record, a push message only its data.
+ */
 export function resolveNavigationTarget(role: AppRole, data: NotificationPayload): NavigationTarget {
   const notificationId = getNotificationId(data);
   const openCentre = (pendingReadNotificationId?: string): NavigationTarget => ({
     kind: 'stack',
-    screen: CENTRES[role],
+    screen: NOTIFICATION_CENTRES[role],
     params: pendingReadNotificationId ? { pendingReadNotificationId } : undefined,
   });
 

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { signInAs } from '@tests/signInAs';
 import { STORAGE_KEYS } from '@/core/config';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -59,6 +60,21 @@ it('keeps a tap until somebody is signed in and opens it for the role of that se
   stand(true);
   await processPendingNotificationNavigation();
   expect(navigate.mock.calls).toEqual([['StudentLeaveRequests', undefined]]);
+});
+
+it('opens the target again after the sign-in that an ended session asks for', async () => {
+  await signInAs('teacher');
+  school.endSessions();
+  markAsRead.mockRestore();
+  await handlePushNotificationOpen({ type: 'leave', id: 1 });
+  await waitFor(async () => expect(await store.getAllKeys()).toContain('@tavenor_pending_push_navigation'));
+
+  await signInAs('teacher');
+  await processPendingNotificationNavigation();
+  expect(navigate.mock.calls).toEqual([
+    ['StudentLeaveRequests', undefined],
+    ['StudentLeaveRequests', undefined],
+  ]);
 });
 
 it.each([

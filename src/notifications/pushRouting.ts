@@ -46,6 +46,15 @@ async function getActiveUserRole(): Promise<AppRole> {
   return normalizeAppSessionRole(user?.default_role || user?.roles?.[0]) ?? 'guardian';
 }
 
+async function markAsReadSilently(notificationId: string, data: NotificationPayload) {
+  try {
+    await notificationAPI.markAsRead(notificationId);
+  } catch {
+    // The session had run out, and the screen that the tap opened is gone: the tap waits for the next sign-in.
+    if (!(await getAuthToken())) await savePendingNavigation(data).catch(() => {});
+  }
+}
+
 /** Opens what the data speaks of, or keeps them until somebody is signed in and the screens stand. */
 async function openTarget(data: NotificationPayload) {
   if (!(await canNavigate())) return savePendingNavigation(data);
@@ -56,7 +65,7 @@ async function openTarget(data: NotificationPayload) {
   else navigationRef.navigate(target.screen, target.params);
 
   const notificationId = getNotificationId(data);
-  if (notificationId) notificationAPI.markAsRead(notificationId).catch(() => {});
+  if (notificationId) void markAsReadSilently(notificationId, data);
   await clearPendingNavigation();
 }
 

@@ -10,7 +10,10 @@ const storedToken = () => store.getItem('fcm_token');
 beforeEach(() => {
   browserPush.token = 'first';
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 it('deletes the token at the next start when that failed while switching off', async () => {
   await signInAs('guardian');
@@ -47,4 +50,12 @@ it('finds no token where push is not permitted or not available', async () => {
   browserPush.token = null;
   expect(await enableNotifications()).toBe(false);
   expect(await storedToken()).toBeNull();
+});
+
+it('lets a sign-in go on without a token when the push service does not answer', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(push, 'getToken').mockReturnValue(new Promise(() => {}));
+  const token = getFCMToken();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await token).toBeNull();
 });

@@ -10,7 +10,18 @@ const TOKEN_KEY = 'fcm_token';
 const SENDER_KEY = 'fcm_sender_id';
 const SWITCH_KEY = 'notifications_enabled';
 
+/** Where the push service is blocked it may not answer at all, and a sign-in waits for the token. */
+const LONGEST_WAIT_MS = 10_000;
+
 const ignoreFailure = () => {};
+
+function inTime<Result>(answer: Promise<Result>): Promise<Result> {
+  let timer: ReturnType<typeof setTimeout>;
+  const isLate = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error('The push service does not answer')), LONGEST_WAIT_MS);
+  });
+  return Promise.race([answer, isLate]).finally(() => clearTimeout(timer));
+}
 
 let isListening = false;
 let lastDeletion = Promise.resolve();
@@ -33,7 +44,7 @@ export const areNotificationsEnabled = async (): Promise<boolean> => {
 function deleteToken() {
   lastDeletion = lastDeletion
     .catch(ignoreFailure)
-    .then(() => push.deleteToken())
+    .then(() => inTime(push.deleteToken()))
     .then(() => store.removeItem(TOKEN_KEY));
   return lastDeletion;
 }
@@ -46,7 +57,7 @@ async function ensureFcmTokenMatchesCurrentFirebaseProject() {
   const senderId = String(readBuildSettings().FCM_SENDER_ID ?? '');
   const storedId = await store.getItem(SENDER_KEY);
   if (storedId && storedId !== senderId) {
-    await push.deleteToken().catch(ignoreFailure);
+    await inTime(push.deleteToken()).catch(ignoreFailure);
     await store.removeItem(TOKEN_KEY);
   }
   await store.setItem(SENDER_KEY, senderId);
@@ -68,7 +79,7 @@ export async function getFCMToken(): Promise<string | null> {
     await lastDeletion.catch(deleteToken);
     await ensureFcmTokenMatchesCurrentFirebaseProject();
     if (!(await requestNotificationPermission())) return null;
-    const token = await push.getToken();
+    const token = await inTime(push.getToken());
     if (token) await store.setItem(TOKEN_KEY, token);
     return token;
   } catch {

@@ -36,7 +36,10 @@ const displayBold = fontFace('SF-Pro-Display-Bold');
 const textRegular = fontFace('SF-Pro-Text-Regular');
 const textBold = fontFace('SF-Pro-Text-Bold');
 
-/** The names under which the font files are registered. There is no semibold file: bold stands in for it. */
+/**
+ * The names under which the font files are registered: those of the design's own fonts, for which free ones stand in
+ * (see plugins/fontFaces.ts). There is no semibold file: bold stands in for it.
+ */
 export const FontFamily = {
   sfProDisplay: {
     regular: displayRegular,

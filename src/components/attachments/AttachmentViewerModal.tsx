@@ -1,10 +1,10 @@
 import X from 'lucide-react-native/icons/x';
 import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppModal } from '@/components/AppModal';
-import { AppText } from '@/components/AppText';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontWeight, moderateScale, Radius } from '@/theme';
+import { AppModal } from '../AppModal';
+import { AppText } from '../AppText';
 import { ZoomableImage } from './ZoomableImage';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { alerts } from '@tests/alerts';
 import { useEffect, useState } from 'react';
-import { Alert, Button, Linking } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { AppModal } from '@/components/AppModal';
+import { Button, Linking } from 'react-native';
+import { AppModal } from '../AppModal';
 import { AttachmentViewerModal } from './AttachmentViewerModal';
 import { useAttachmentViewer } from './useAttachmentViewer';
 
@@ -20,12 +20,7 @@ function ScreenWithDrawer() {
   useEffect(() => syncParentModalVisible(isOpen), [isOpen, syncParentModalVisible]);
   const close = () => setIsOpen(false);
   return (
-    <SafeAreaProvider
-      initialMetrics={{
-        frame: { x: 0, y: 0, width: 375, height: 812 },
-        insets: { top: 24, left: 0, right: 0, bottom: 0 },
-      }}
-    >
+    <>
       <AppModal visible={isOpen} animationType="slide" onRequestClose={close}>
         {Object.entries(FILES).map(([name, url]) => (
           <Button
@@ -42,7 +37,7 @@ function ScreenWithDrawer() {
         title={viewer.attachmentTitle}
         onClose={viewer.closeAttachment}
       />
-    </SafeAreaProvider>
+    </>
   );
 }
 
@@ -76,9 +71,8 @@ it('opens a picture once the drawer that it was tapped in has closed', async () 
 it('leaves other files to the device, and names the one that it cannot open', async () => {
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app'));
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   press('plan');
   await wait(1000);
   expect(Linking.openURL).toHaveBeenCalledWith(FILES.plan);
-  expect(alert.mock.calls.map(([title, message]) => [title, message])).toEqual([['Unable to open file', 'plan']]);
+  expect(alerts()).toEqual([['Unable to open file', 'plan']]);
 });

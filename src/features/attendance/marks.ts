@@ -1,7 +1,7 @@
-import type { LucideIcon } from 'lucide-react-native';
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import Clock from 'lucide-react-native/icons/clock';
 import X from 'lucide-react-native/icons/x';
+import type { IconDrawing } from '@/components/IconDrawing';
 
 /** The colour of the screens on which attendance is taken or looked through. */
 export const ATTENDANCE_GREEN = '#22C55E';
@@ -13,7 +13,7 @@ export type MarkKind<Name extends MarkName = MarkName> = {
   name: Name;
   labelKey: string;
   color: string;
-  Icon: LucideIcon;
+  Icon: IconDrawing;
 };
 
 const present = { name: 'present', labelKey: 'common.present', color: ATTENDANCE_GREEN, Icon: CalendarCheck } as const;

@@ -1,5 +1,5 @@
 import type { RecordId } from '@/core/types';
-import { defineRoutes } from '@/navigation/defineRoutes';
+import { DARK, defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
 import { AttendanceScreen } from './guardian/AttendanceScreen';
 import { AttendanceHistoryScreen } from './history/AttendanceHistoryScreen';
 import { AttendanceHistorySelectionScreen } from './history/AttendanceHistorySelectionScreen';
@@ -41,9 +41,6 @@ export type AttendanceParams = {
 
   Attendance: undefined;
 };
-
-const LIGHT_BLUE = '#E8F4F8';
-const DARK = '#121212';
 
 export const attendanceRoutes = defineRoutes<AttendanceParams>({
   // Teachers mark a lesson and look back on their lessons.

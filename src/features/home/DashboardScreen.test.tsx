@@ -1,9 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
+import { alerts } from '@tests/alerts';
+import { setToday } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
-import { Alert, AppState } from 'react-native';
+import { AppState } from 'react-native';
+import { attendanceService } from '@/features/attendance/attendanceService';
 import { followPosition } from '@/platform/location';
 import type { PositionWatcher } from '@/platform/locationTypes';
-import { attendanceService } from '../attendance/attendanceService';
 import { DashboardScreen } from './DashboardScreen';
 import { StaffPortalDashboardScreen } from './StaffPortalDashboardScreen';
 
@@ -11,17 +13,13 @@ jest.mock('@/platform/location', () => ({ followPosition: jest.fn() }));
 
 const SCHOOL_GATE = { lat: 16.8409, lng: 96.1735 };
 const METERS_A_DEGREE = 111_195;
-const ALL_BUT_THE_DATE = ['setTimeout', 'clearTimeout', 'setInterval', 'setImmediate', 'nextTick', 'queueMicrotask'];
 
 let phone: PositionWatcher;
 let changeAppState: (state: 'active' | 'background') => Promise<void>;
-let alert: jest.SpyInstance;
 const walkTo = (metersAway: number) =>
   act(() => phone.onPosition({ ...SCHOOL_GATE, lat: SCHOOL_GATE.lat + metersAway / METERS_A_DEGREE }));
 
 beforeEach(() => {
-  alert = jest.spyOn(Alert, 'alert').mockImplementation();
-  jest.mocked(followPosition).mockReset();
   jest.mocked(followPosition).mockImplementation((watcher) => {
     phone = watcher;
     return () => {};
@@ -84,7 +82,7 @@ it('takes up a check-in that the server already has', async () => {
   await attendanceService.staffSelfCheckIn();
   press('Check In');
   expect(await screen.findByRole('button', { name: 'Check Out' })).toBeEnabled();
-  expect(alert).not.toHaveBeenCalled();
+  expect(alerts()).toEqual([]);
 });
 
 it('begins anew the next morning, in an app that was never closed', async () => {
@@ -94,7 +92,7 @@ it('begins anew the next morning, in an app that was never closed', async () => 
   press('Check In');
   await screen.findByRole('button', { name: 'Check Out' });
 
-  jest.useFakeTimers({ now: Date.now() + 24 * 60 * 60 * 1000, doNotFake: ALL_BUT_THE_DATE as never });
+  setToday(new Date(Date.now() + 24 * 60 * 60 * 1000));
   await changeAppState('active');
   await walkTo(0);
   expect(await screen.findByRole('button', { name: 'Check In' })).toBeEnabled();

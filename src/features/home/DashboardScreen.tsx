@@ -1,9 +1,9 @@
 import { LoadingView } from '@/components/LoadingView';
 import { TabScreenHeader } from '@/components/TabScreenHeader';
+import { TeacherAttendanceCard } from '@/features/attendance/checkIn/TeacherAttendanceCard';
+import { useSelfCheckIn } from '@/features/attendance/checkIn/useSelfCheckIn';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { ComingSoonScreen } from '@/navigation/ComingSoonScreen';
-import { TeacherAttendanceCard } from '../attendance/checkIn/TeacherAttendanceCard';
-import { useSelfCheckIn } from '../attendance/checkIn/useSelfCheckIn';
 import { DashboardPage } from './DashboardPage';
 import { useCanCheckIn } from './useCanCheckIn';
 

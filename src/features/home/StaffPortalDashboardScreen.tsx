@@ -1,8 +1,8 @@
 import { StaffPortalTabHeader } from '@/components/StaffPortalTabHeader';
+import { toShortClockTime } from '@/features/attendance/checkIn/checkInTimes';
+import { TeacherAttendanceCard } from '@/features/attendance/checkIn/TeacherAttendanceCard';
+import { useSelfCheckIn } from '@/features/attendance/checkIn/useSelfCheckIn';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { toShortClockTime } from '../attendance/checkIn/checkInTimes';
-import { TeacherAttendanceCard } from '../attendance/checkIn/TeacherAttendanceCard';
-import { useSelfCheckIn } from '../attendance/checkIn/useSelfCheckIn';
 import { DashboardPage } from './DashboardPage';
 
 /** The home of the school's staff. */

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { getUserData } from '@/core/session';
 import type { SessionUser } from '@/core/types';
 import { useProfile } from '@/core/useProfile';
-import { canUseLocationBasedTeacherAttendance } from '../attendance/checkIn/teacherType';
+import { canUseLocationBasedTeacherAttendance } from '@/features/attendance/checkIn/teacherType';
 
 /** Whether the signed-in teacher checks in for the day; undefined until it is known. */
 export function useCanCheckIn(): boolean | undefined {

@@ -1,10 +1,10 @@
-import { defineRoutes } from '../defineRoutes';
+import { defineRoutes, LIGHT_BLUE } from '../defineRoutes';
 import { AcademicScreen } from '../menus/guardianMenus';
 import { plannedRoutes } from '../plannedRoutes';
 import { RouteStack } from '../RouteStack';
 
 const academicRoutes = defineRoutes<{ AcademicHome: undefined; GuardianHomework: undefined }>({
-  AcademicHome: { getComponent: () => AcademicScreen, cardColor: '#E8F4F8' },
+  AcademicHome: { getComponent: () => AcademicScreen, cardColor: LIGHT_BLUE },
   GuardianHomework: plannedRoutes.GuardianHomework,
 });
 

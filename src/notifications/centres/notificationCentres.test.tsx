@@ -8,7 +8,7 @@ const refusal = { success: false, message: 'Closed today' };
 it('opens at once what a notification speaks of, however long the server takes to mark it', async () => {
   await renderScreen(AdminNotificationScreen, {}, { as: 'admin' });
   await screen.findByText('New exam');
-  school.delay('POST /notifications/2/read', 300);
+  school.hold('POST /notifications/2/read');
   press('New exam');
   expect(screen.getByText('Route AdminExams')).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { defineRoutes } from '@/navigation/defineRoutes';
+import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
 import { NotificationsScreen } from './NotificationsScreen';
 import { AdminNotificationScreen, NotificationScreen, StaffNotificationScreen } from './PortalNotificationScreen';
 
@@ -9,8 +9,6 @@ export type CentreParams = {
   StaffNotification: undefined;
   AdminNotification: undefined;
 };
-
-const LIGHT_BLUE = '#E8F4F8';
 
 /** The list of notifications of each role. */
 export const centreRoutes = defineRoutes<CentreParams>({

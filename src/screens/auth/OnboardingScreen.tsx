@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StatusBar, View } from 'react-native';
 import { STORAGE_KEYS } from '@/core/config';
-import type { AuthParams } from '@/navigation/AuthNavigator';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { store } from '@/platform/store';
 import { AnimatedPage, type OnboardingPage } from './AnimatedPage';
+import type { AuthParams } from './AuthNavigator';
 import { OnboardingBar } from './OnboardingBar';
 import { SCREEN_WIDTH, styles } from './OnboardingScreen.styles';
 import { useSending } from './useSending';

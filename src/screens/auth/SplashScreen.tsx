@@ -3,10 +3,10 @@ import { useEffect, useRef } from 'react';
 import { Animated, Image, View } from 'react-native';
 import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/config';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { AuthParams } from '@/navigation/AuthNavigator';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { store } from '@/platform/store';
 import { AuthColors } from '@/theme';
+import type { AuthParams } from './AuthNavigator';
 import { styles } from './SplashScreen.styles';
 
 const SHOWN_MS = 1500;

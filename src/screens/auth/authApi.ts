@@ -40,28 +40,28 @@ type ResetRequest = { otp_token: string; password: string; password_confirmation
 type ChangeRequest = { current_password: string; new_password: string; new_password_confirmation: string };
 
 /** Worth sending again on a weak network: when the first one did arrive, the second is refused at worst. */
-const repeatable = { isRepeatable: true };
+const REPEATABLE = { isRepeatable: true };
 
 export const authApi = {
   async login(request: LoginRequest): Promise<ApiResponse<LoginSession>> {
     const body = { ...request, device_name: 'mobile', platform: 'android' };
-    const { data: reply } = await mainClient.post<LoginReply>('/auth/login', body, repeatable);
+    const { data: reply } = await mainClient.post<LoginReply>('/auth/login', body, REPEATABLE);
     const { success, message } = reply;
     return success === true ? { success, message, data: normalizeLoginData(reply) } : { success: false, message };
   },
 
   async forgotPasswordStep1(request: IdentifierRequest): Promise<ApiResponse<{ otp_token?: string }>> {
-    const { data } = await mainClient.post('/auth/forgot-password/verify-identifier', request, repeatable);
+    const { data } = await mainClient.post('/auth/forgot-password/verify-identifier', request, REPEATABLE);
     return data;
   },
 
   async resetPassword(request: ResetRequest): Promise<ApiResponse> {
-    const { data } = await mainClient.post('/auth/forgot-password/reset', request, repeatable);
+    const { data } = await mainClient.post('/auth/forgot-password/reset', request, REPEATABLE);
     return data;
   },
 
   async changePassword(request: ChangeRequest): Promise<ApiResponse> {
-    const { data } = await client.post('/auth/change-password', request, repeatable);
+    const { data } = await client.post('/auth/change-password', request, REPEATABLE);
     return data;
   },
 };

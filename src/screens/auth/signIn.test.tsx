@@ -1,26 +1,23 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { SAMPLE_PASSWORD } from '@school/people';
 import { act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
-import { Alert } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { alerts, pressInAlert } from '@tests/alerts';
+import { pause } from '@tests/clock';
 import { onLogin } from '@/core/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/config';
 import { getActiveRole } from '@/core/session';
-import { AuthNavigator, type AuthParams } from '@/navigation/AuthNavigator';
 import { store } from '@/platform/store';
+import { AuthNavigator, type AuthParams } from './AuthNavigator';
 
 const { AUTH_TOKEN, TEMP_AUTH_TOKEN, REMEMBER_ME } = STORAGE_KEYS;
 const { TEMP_ACCESS_TOKEN } = PLAIN_KEYS;
-const phone = { frame: { x: 0, y: 0, width: 375, height: 812 }, insets: { top: 24, left: 0, right: 0, bottom: 0 } };
 
 const navigation = createNavigationContainerRef();
 const open = async (name: keyof AuthParams = 'Login', params?: object) => {
   render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <NavigationContainer ref={navigation} initialState={{ routes: [{ name, params }] }}>
-        <AuthNavigator />
-      </NavigationContainer>
-    </SafeAreaProvider>,
+    <NavigationContainer ref={navigation} initialState={{ routes: [{ name, params }] }}>
+      <AuthNavigator />
+    </NavigationContainer>,
   );
   await act(async () => {});
 };
@@ -69,12 +66,13 @@ it('sends one request for a double tap, with the number as typed', async () => {
 it('finishes when the signed-in app has already taken its place', async () => {
   // The server opens the guardian's membership, the app the teacher's: that takes one more request.
   school.people.accounts.find(({ email }) => email.startsWith('both'))?.memberships.reverse();
-  school.delay('POST /auth/switch-context', 200);
+  const answer = school.hold('POST /auth/switch-context');
   await open();
   signIn('both@sample.school');
   await waitFor(async () => expect(await store.getItem(AUTH_TOKEN)).toBeTruthy());
   expect(logins).toBe(0);
   screen.unmount();
+  answer();
   await waitFor(() => expect(logins).toBe(1));
 });
 
@@ -127,7 +125,6 @@ describe('when the password has to be changed first', () => {
   };
 
   it('can try again after a refusal, then asks for the new password', async () => {
-    const alert = jest.spyOn(Alert, 'alert');
     await openChange();
     expect(screen.getByLabelText('Current Password')).toHaveDisplayValue(SAMPLE_PASSWORD);
     fill('a-new-password-17');
@@ -137,14 +134,14 @@ describe('when the password has to be changed first', () => {
     fill('a-new-password');
     expect(await screen.findByText('Wrong password')).toBeVisible();
     press('CHANGE PASSWORD');
-    await waitFor(() => expect(alert).toHaveBeenCalled());
+    await waitFor(() => expect(alerts()).toHaveLength(1));
     const changes = school.requestsTo('POST /auth/change-password');
     expect(changes.map(({ server, headers }) => [server, headers.authorization])).toEqual([
       ['api', 'Bearer access-1'],
       ['api', 'Bearer access-1'],
     ]);
 
-    await act(async () => alert.mock.calls[0]?.[2]?.[0]?.onPress?.());
+    await act(async () => pressInAlert('OK'));
     expect(await screen.findByText('Welcome Back')).toBeVisible();
     expect(await temporaryTokens()).toEqual([null, null]);
     expect(logins).toBe(0);
@@ -169,6 +166,7 @@ describe('when the password has to be changed first', () => {
 });
 
 describe('a forgotten password', () => {
+  const VERIFY = 'POST /auth/forgot-password/verify-identifier';
   const verify = async () => {
     await open();
     press('Forgot password?', 'link');
@@ -191,16 +189,18 @@ describe('a forgotten password', () => {
 
   it('shows everything that the service finds wrong', async () => {
     const errors = { identifier: ['Too many tries', 'Wait an hour'], identifier_type: 'Not a phone' };
-    school.reply('POST /auth/forgot-password/verify-identifier', 422, { success: false, message: 'Invalid', errors });
+    school.reply(VERIFY, 422, { success: false, message: 'Invalid', errors });
     await verify();
     expect(await screen.findByText('Too many tries\nWait an hour\nNot a phone')).toBeVisible();
   });
 
   it('sends nobody on who has gone back', async () => {
-    school.delay('POST /auth/forgot-password/verify-identifier', 50);
+    const answer = school.hold(VERIFY);
     await verify();
+    await waitFor(() => expect(school.requestsTo(VERIFY)).toHaveLength(1));
     act(() => navigation.goBack());
-    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    answer();
+    await pause();
     expect(screen.getByText('Welcome Back')).toBeVisible();
     expect(screen.queryByText('RESET PASSWORD')).toBeNull();
   });

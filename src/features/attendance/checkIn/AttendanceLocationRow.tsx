@@ -45,6 +45,7 @@ const createStyles = styleFactory((colors) => ({
     fontSize: moderateScale(FontSize.base),
   },
   badge: {
+    flexShrink: 0,
     color: colors.primary,
     fontFamily: FontFamily.bold,
     fontSize: moderateScale(FontSize.xs + 1),

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { setToday } from '@tests/clock';
+import { pause, setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { AppState, Linking, Pressable } from 'react-native';
 import { useStudentContext } from '@/core/StudentContext';
@@ -83,13 +83,14 @@ it("never shows one child's attendance as another's", async () => {
   await waitFor(() => expect(screen.getAllByText('--')).toHaveLength(4));
   expect(screen.queryByText('Unexpected Absence')).toBeNull();
 
-  for (const route of routes(FIRST)) school.delay(route, 60);
+  const lateAnswers = routes(FIRST).map(school.hold);
   press(`${FIRST}`);
   await waitFor(() => expect(school.requestsTo(routes(FIRST)[0]).length).toBeGreaterThan(2));
   succeed(SECOND, [], { percentage: 98 });
   press(`${SECOND}`);
   await screen.findByText('98%');
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  for (const answer of lateAnswers) answer();
+  await pause();
   expect(screen.getByText('98%')).toBeVisible();
   expect(screen.queryByText('Unexpected Absence')).toBeNull();
 });

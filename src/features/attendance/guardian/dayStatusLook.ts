@@ -1,13 +1,13 @@
-import type { LucideIcon } from 'lucide-react-native';
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import CalendarMinus from 'lucide-react-native/icons/calendar-minus';
 import CalendarX from 'lucide-react-native/icons/calendar-x';
+import type { IconDrawing } from '@/components/IconDrawing';
 import type { ThemeColors } from '@/theme';
 import { type DayStatus, readStatus } from './childAttendance';
 
-const LOOKS: Record<DayStatus, { tone: 'present' | 'absent' | 'leave'; Icon: LucideIcon }> = {
+const LOOKS: Record<DayStatus, { tone: 'present' | 'absent' | 'leave'; Icon: IconDrawing }> = {
   present: { tone: 'present', Icon: CalendarCheck },
   absent: { tone: 'absent', Icon: CalendarX },
   leave: { tone: 'leave', Icon: CalendarMinus },

@@ -33,7 +33,8 @@ type AttendanceCardProps = {
 export const AttendanceCard = memo(function AttendanceCard({ record, className, onPress }: AttendanceCardProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { date, percentage = 0 } = record;
+  const { date, percentage } = record;
+  const rate = percentage == null ? '' : `${percentage}%`;
   const title = cardTitle(record, className);
   const time = timeOf(record);
   const period = periodOf(record);
@@ -41,7 +42,7 @@ export const AttendanceCard = memo(function AttendanceCard({ record, className, 
   return (
     <Pressable
       role="button"
-      aria-label={[title, date, time, `${percentage}%`].filter(Boolean).join(', ')}
+      aria-label={[title, date, time, rate].filter(Boolean).join(', ')}
       onPress={() => onPress(record)}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
@@ -65,9 +66,7 @@ export const AttendanceCard = memo(function AttendanceCard({ record, className, 
           </View>
         </View>
         <View style={styles.result}>
-          <AppText style={[styles.percentage, { color: percentageColor(percentage, colors) }]}>
-            {`${percentage}%`}
-          </AppText>
+          <AppText style={[styles.percentage, { color: percentageColor(percentage ?? 0, colors) }]}>{rate}</AppText>
           {period ? <AppText style={styles.detailText}>{period}</AppText> : null}
         </View>
       </View>

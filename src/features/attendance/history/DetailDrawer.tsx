@@ -10,7 +10,7 @@ import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, use
 import type { AttendanceHistoryRecord, AttendanceHistoryStudent } from '../attendanceTypes';
 import { BottomSheet } from '../BottomSheet';
 import { HistoryStudentRow } from './HistoryStudentRow';
-import { detailTitle } from './historyRules';
+import { detailTitle, timeOf } from './historyRules';
 import { RecordCounts } from './RecordCounts';
 
 type DetailDrawerProps = {
@@ -45,7 +45,7 @@ export function DetailDrawer({ record, students, loading, onClose }: DetailDrawe
           <AppText role="heading" style={styles.title}>
             {detailTitle(record)}
           </AppText>
-          <AppText style={styles.when}>{[record.date, record.time].filter(Boolean).join(' • ')}</AppText>
+          <AppText style={styles.when}>{[record.date, timeOf(record)].filter(Boolean).join(' • ')}</AppText>
         </View>
         <Pressable role="button" aria-label={t('common.close')} onPress={onClose} hitSlop={12}>
           <X size={moderateScale(22)} color={colors.textSecondary} />

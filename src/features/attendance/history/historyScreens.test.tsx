@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { alerts } from '@tests/alerts';
 import { setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
-import { Alert, AppState } from 'react-native';
+import { AppState } from 'react-native';
 import { AttendanceHistoryScreen } from './AttendanceHistoryScreen';
 import { AttendanceHistorySelectionScreen } from './AttendanceHistorySelectionScreen';
 import { ClassAttendanceHistoryScreen } from './ClassAttendanceHistoryScreen';
@@ -25,13 +26,7 @@ const refuse = (route: string) => school.reply(route, 422, { success: false, mes
 const chooseTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 const dots = () => screen.queryAllByTestId(/^dot-/).map(({ props }) => props.testID);
 
-const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-const alerts = () => alert.mock.calls.map(([, message]) => message);
-
-beforeEach(() => {
-  alert.mockClear();
-  setToday(new Date(2026, 2, 10, 1));
-});
+beforeEach(() => setToday(new Date(2026, 2, 10, 1)));
 afterEach(() => jest.useRealTimers());
 
 it('offers the history of a class to its class teacher', async () => {
@@ -50,7 +45,11 @@ it('offers only the own subjects to a teacher without classes', async () => {
 
 it('finds the lessons of another day among those that it has', async () => {
   reply(HISTORY, {
-    records: [lesson('2026-03-10', 'Art'), lesson('2026-03-05', 'Maths'), lesson('2026-02-05', 'Music')],
+    records: [
+      lesson('2026-03-10', 'Art'),
+      lesson('2026-03-05', 'Maths', { time: 'N/A', percentage: null }),
+      lesson('2026-02-05', 'Music'),
+    ],
   });
   const students = [
     { id: '1', name: 'Thiri', roll_no: '1', status: 'excused' },
@@ -68,6 +67,7 @@ it('finds the lessons of another day among those that it has', async () => {
   press(/^Maths/);
   await screen.findByText('Thiri');
   expect([screen.getByText('Unknown'), screen.getByText('Late')]).toHaveLength(2);
+  expect(screen.queryByText(/N\/A|null/)).toBeNull();
   expect(school.requestsTo(HISTORY)).toHaveLength(1);
 });
 
@@ -77,7 +77,8 @@ it('keeps the lessons on screen when a refresh is refused', async () => {
   await screen.findByText('Art');
   refuse(HISTORY);
   await pullToRefresh();
-  expect([screen.queryByText('Art'), ...alerts()]).toEqual([expect.anything(), 'Closed']);
+  expect(screen.getByText('Art')).toBeVisible();
+  expect(alerts()).toEqual([['Error', 'Closed']]);
 });
 
 it("does not take yesterday's lessons for today's when the phone wakes", async () => {
@@ -114,7 +115,8 @@ describe('of a class', () => {
     press('4 March 2026');
     expect(await screen.findByText('No attendance records found')).toBeVisible();
     expect(screen.queryByText(/^Maths/)).toBeNull();
-    expect(alerts()).toEqual(['Failed to load classes', 'Failed to load classes']);
+    const failure = ['Error', 'Failed to load classes'];
+    expect(alerts()).toEqual([failure, failure]);
   });
 
   it('renews the dots of the month on screen when no day is chosen', async () => {

@@ -1,10 +1,10 @@
-import type { LucideIcon } from 'lucide-react-native';
 import Check from 'lucide-react-native/icons/check';
 import Clock from 'lucide-react-native/icons/clock';
 import X from 'lucide-react-native/icons/x';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import type { IconDrawing } from '@/components/IconDrawing';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import {
   FontFamily,
@@ -18,7 +18,7 @@ import {
 } from '@/theme';
 import type { DailyAttendanceRecord } from '../attendanceTypes';
 
-type StatusLook = { labelKey?: string; color: string; Icon?: LucideIcon };
+type StatusLook = { labelKey?: string; color: string; Icon?: IconDrawing };
 
 function lookOf(status: string | undefined, colors: ThemeColors): StatusLook {
   switch (status) {

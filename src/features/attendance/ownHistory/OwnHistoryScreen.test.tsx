@@ -1,11 +1,9 @@
 import { screen } from '@testing-library/react-native';
-import { press, pullToRefresh, renderScreen, signInAs } from '@tests/screen';
-import { Alert } from 'react-native';
+import { alerts } from '@tests/alerts';
+import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { signInAs } from '@tests/signInAs';
 import { StaffMyAttendanceHistoryScreen, TeacherAttendanceHistoryScreen } from './OwnHistoryScreen';
 import { getOwnMonth, OWN_HISTORY_PORTALS } from './ownHistoryPortals';
-
-const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-beforeEach(() => alert.mockClear());
 
 const answerWithDays = (role: string, count: number) => {
   const records = Array.from({ length: count }, (_, index) => ({ id: `${index}`, date: `Day ${index + 1}` }));
@@ -33,7 +31,7 @@ it.each`
   expect(screen.getByText(nameOf(monthBefore))).toBeVisible();
   expect(screen.queryByText('Day 3')).toBeNull();
   await screen.findByText('No attendance records found');
-  expect(alert.mock.calls.map(([title, message]) => [title, message])).toEqual([
+  expect(alerts()).toEqual([
     ['Error', 'Closed'],
     ['Error', 'Closed'],
   ]);

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { ATTENDANCE_GREEN } from '../marks';
 
 type MarkRowProps = {
   name: string;
@@ -43,7 +44,7 @@ const createStyles = styleFactory((colors) => ({
     borderColor: colors.border,
     backgroundColor: colors.surface,
   },
-  changed: { borderColor: '#22C55E55' },
+  changed: { borderColor: `${ATTENDANCE_GREEN}55` },
   texts: { flex: 1, gap: 2 },
   name: { color: colors.textPrimary, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.base) },
   detail: { color: colors.textSecondary, fontFamily: FontFamily.regular, fontSize: moderateScale(FontSize.sm) },

@@ -1,15 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { alerts } from '@tests/alerts';
 import { pullToRefresh, renderScreen } from '@tests/screen';
-import { Alert } from 'react-native';
 import {
   AdminStaffAttendanceScreen,
   AdminTeacherAttendanceScreen,
   StaffTeacherAttendanceScreen,
   StaffViewAttendanceScreen,
 } from './PersonnelRosterScreen';
-
-const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-beforeEach(() => alert.mockClear());
 
 const PEOPLE = [
   { id: 1, name: 'Daw Hla', department: 'Office', status: 'LATE' },
@@ -46,5 +43,5 @@ it.each`
   await pullToRefresh();
   expectCounts(0, 0, 0);
   expect(screen.getByText(/^No (teachers|staff) found for this date/)).toBeVisible();
-  expect(alert.mock.calls.map(([title, message]) => [title, message])).toEqual([['Error', 'Holiday']]);
+  expect(alerts()).toEqual([['Error', 'Holiday']]);
 });

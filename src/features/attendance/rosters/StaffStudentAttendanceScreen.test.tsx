@@ -1,13 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { alerts } from '@tests/alerts';
 import { press, renderScreen } from '@tests/screen';
-import { Alert } from 'react-native';
 import { StaffStudentAttendanceScreen } from './StaffStudentAttendanceScreen';
 
-const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-beforeEach(() => alert.mockClear());
-
 const SUBMIT = 'POST /staff/attendance/students';
-const lastAlert = () => alert.mock.lastCall?.slice(0, 2);
+const lastAlert = () => alerts().at(-1);
 
 it('says that a class was submitted only once the school has taken its marks', async () => {
   await renderScreen(StaffStudentAttendanceScreen, { classId: '12', className: '' }, { as: 'staff' });

@@ -1,10 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { alerts } from '@tests/alerts';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
-import { Alert } from 'react-native';
 import { AdminStudentAttendanceClassListScreen, StaffStudentAttendanceClassListScreen } from './StudentRostersScreen';
-
-const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-const alerts = () => alert.mock.calls.map(([title, message]) => [title, message]);
 
 /** The last student of a class, whom the school has not marked yet. */
 function unmarkedOf(classId: number) {
@@ -32,7 +29,6 @@ const shownMarks = (...classIds: number[]) =>
   });
 
 beforeEach(() => {
-  alert.mockClear();
   // Some of the sample school's students share a name.
   for (const student of school.people.students) student.name = `Student ${student.id}`;
 });
@@ -48,7 +44,7 @@ it('sends only what changed, class after class, and keeps the marks of a refused
   const rostersBefore = school.requestsTo('GET /staff/attendance/students').length;
 
   press('Submit Attendance');
-  await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(alerts()).toHaveLength(2));
 
   expect(school.requestsTo('POST /staff/attendance/students').map(({ body }) => body)).toEqual([
     { date: expect.any(String), class_id: '11', attendance: [{ student_id: unmarkedOf(11).id, status: 'absent' }] },
@@ -63,7 +59,7 @@ it('sends only what changed, class after class, and keeps the marks of a refused
   expect(shownMarks(11, 12)).toEqual(['Absent', 'Leave']);
 
   press('Submit Attendance');
-  await waitFor(() => expect(alert).toHaveBeenCalledTimes(3));
+  await waitFor(() => expect(alerts()).toHaveLength(3));
   expect(school.requestsTo('POST /staff/attendance/students')).toHaveLength(3);
   expect(screen.queryByRole('button', { name: 'Submit Attendance' })).toBeNull();
 });
@@ -74,19 +70,20 @@ it('keeps what an administrator marks while classes are being sent, and what was
   mark(11, 'Present');
   mark(12, 'Present');
   mark(13, 'Present');
-  school.delay('POST /admin/attendance/students/classes/11', 50);
+  const answer = school.hold('POST /admin/attendance/students/classes/11');
   school.reply('POST /admin/attendance/students/classes/12', 422, REFUSAL);
 
   press('Submit Attendance');
   mark(13, 'Absent');
   mark(14, 'Leave');
-  await waitFor(() => expect(alert).toHaveBeenCalledTimes(3));
+  answer();
+  await waitFor(() => expect(alerts()).toHaveLength(3));
 
   expect(alerts().map(([title]) => title)).toEqual(['Success', 'Error', 'Success']);
   expect(shownMarks(11, 12, 13, 14)).toEqual(['Present', 'Present', 'Absent', 'Leave']);
   school.restore('POST /admin/attendance/students/classes/12');
   press('Submit Attendance');
-  await waitFor(() => expect(alert).toHaveBeenCalledTimes(6));
+  await waitFor(() => expect(alerts()).toHaveLength(6));
   const lastThree = school.requests
     .filter(({ method, path }) => method === 'POST' && path.includes('classes'))
     .slice(-3);
@@ -106,7 +103,7 @@ it('brings refused marks back when the classes could not be loaded after another
   school.reply('GET /admin/attendance/students', 422, { success: false, message: 'Not now' }, 1);
 
   press('Submit Attendance');
-  await waitFor(() => expect(alert).toHaveBeenCalledTimes(3));
+  await waitFor(() => expect(alerts()).toHaveLength(3));
   expect(alerts()).toEqual([
     ['Error', 'Not now'],
     ['Success', 'Grade 2 A attendance submitted successfully.'],

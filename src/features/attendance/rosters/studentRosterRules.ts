@@ -38,7 +38,7 @@ export function classEntry({ id, name, student_count, students: rows }: DayClass
 export const shownMark = (student: StudentEntry, drafts: Drafts) =>
   drafts[student.classId]?.[student.id] ?? student.recordedMark;
 
-export const isChanged = (student: StudentEntry, drafts: Drafts) => shownMark(student, drafts) !== student.recordedMark;
+const isChanged = (student: StudentEntry, drafts: Drafts) => shownMark(student, drafts) !== student.recordedMark;
 
 /** A second tap takes a mark back, but not one that the school has recorded: that can only be replaced. */
 export function markStudent(drafts: Drafts, student: StudentEntry, mark: StudentMark): Drafts {

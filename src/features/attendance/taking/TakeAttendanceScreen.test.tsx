@@ -1,7 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { alerts } from '@tests/alerts';
+import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
-import { Alert } from 'react-native';
 import { dayKey } from '@/components/dates';
+import { showAlert } from '@/platform/alert';
 import { TakeAttendanceScreen } from './TakeAttendanceScreen';
 
 const CLASSES = 'GET /teacher/classes/attendance-dropdown';
@@ -15,12 +17,12 @@ const lessons = [
 ];
 const students = [
   { id: 1, name: 'Thiri', roll_no: '1', avatar: '/storage/thiri.png', status: null },
-  { id: 2, name: 'Zaw', roll_no: '2', avatar: null, status: null },
+  // An empty text is no mark either.
+  { id: 2, name: 'Zaw', roll_no: '2', avatar: null, status: '' },
 ];
 const reply = (route: string, data: object) => school.reply(route, 200, { success: true, data });
 
-const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-const lastAlert = () => alert.mock.lastCall ?? [];
+const lastAlert = () => alerts().at(-1);
 const submitButton = () => screen.getByRole('button', { name: 'Submit Attendance' });
 const markAll = () => {
   press('Thiri: Present');
@@ -28,7 +30,6 @@ const markAll = () => {
 };
 
 beforeEach(() => {
-  alert.mockClear();
   reply(CLASSES, { status: 'STU_ATTD_PERIOD_CAMPUS', classes: lessons });
   reply(ROSTER, { attendance_exists: false, students });
 });
@@ -62,9 +63,12 @@ it('saves the marks of the lesson that is going on, once everybody has one', asy
       ],
     },
   ]);
-  const [title, text, buttons, options] = lastAlert();
-  expect([title, text, options]).toEqual(['Success', 'Attendance saved successfully', { cancelable: false }]);
-  expect(buttons).toHaveLength(1);
+  expect(showAlert).toHaveBeenLastCalledWith(
+    'Success',
+    'Attendance saved successfully',
+    [expect.objectContaining({ text: 'OK' })],
+    { cancelable: false },
+  );
 });
 
 it('keeps the marks when the server refuses them, and says why if it gave a reason with an error', async () => {
@@ -77,7 +81,7 @@ it('keeps the marks when the server refuses them, and says why if it gave a reas
     school.reply(SAVE, status, { success: false, message: 'Locked' });
     fireEvent.press(submitButton());
     await screen.findByText('Submit Attendance');
-    expect(lastAlert().slice(0, 2)).toEqual(['Error', text]);
+    expect(lastAlert()).toEqual(['Error', text]);
     expect(screen.getByRole('button', { name: 'Zaw: Leave' })).toBeSelected();
     expect(submitButton()).toBeEnabled();
   }
@@ -95,18 +99,20 @@ it('only shows the marks where the school takes attendance once a day', async ()
 
 it('never shows the students of one lesson under another', async () => {
   await open();
-  school.delay(ROSTER, 50);
+  const answerLate = school.hold(ROSTER);
   press(/^Class:/);
   press(/^Grade 6/);
   expect(screen.getByText('Grade 6 (P4)')).toBeVisible();
   expect(screen.queryByText('Thiri')).toBeNull();
 
-  school.delay(ROSTER, 0);
+  await waitFor(() => expect(school.requestsTo(ROSTER)).toHaveLength(2));
+  school.restore(ROSTER);
   reply(ROSTER, { students: [{ id: 3, name: 'Nilar', status: null }] });
   press(/^Class:/);
   press(/^Grade 5/);
-  // By then the other lesson has answered too, as the last.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 80)));
+  await screen.findByText('Nilar');
+  answerLate();
+  await pause();
   expect(screen.getByText('Nilar')).toBeVisible();
 });
 
@@ -115,10 +121,10 @@ it('keeps the marks when a refresh brings no students', async () => {
   markAll();
   school.reply(ROSTER, 200, { success: false });
   await pullToRefresh();
-  expect(alert).not.toHaveBeenCalled();
+  expect(alerts()).toEqual([]);
   school.reply(ROSTER, 422, { success: false });
   await pullToRefresh();
-  expect(lastAlert().slice(0, 2)).toEqual(['Error', 'Failed to load students']);
+  expect(lastAlert()).toEqual(['Error', 'Failed to load students']);
   expect(submitButton()).toBeEnabled();
 });
 

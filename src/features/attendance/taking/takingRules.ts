@@ -88,7 +88,7 @@ export const toRosterEntry = ({ id, name, roll_no, avatar, status }: AttendanceS
   rollNo: roll_no,
   avatar: name?.[0]?.toUpperCase() ?? '',
   avatarUrl: avatar && /^(http|\/)/.test(avatar) ? avatar : null,
-  status: status ?? null,
+  status: status || null,
 });
 
 /** The marks as they are sent; a student without one is left out. */

@@ -1,13 +1,13 @@
 import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/config';
+import { defineRoutes, type ScreenProps } from '@/navigation/defineRoutes';
+import { RouteStack } from '@/navigation/RouteStack';
 import { store } from '@/platform/store';
-import { ForcePasswordChangeScreen } from '@/screens/auth/ForcePasswordChangeScreen';
-import { ForgotPasswordStep1Screen } from '@/screens/auth/ForgotPasswordStep1Screen';
-import { LoginScreen } from '@/screens/auth/LoginScreen';
-import { OnboardingScreen } from '@/screens/auth/OnboardingScreen';
-import { ResetPasswordScreen } from '@/screens/auth/ResetPasswordScreen';
-import { SplashScreen } from '@/screens/auth/SplashScreen';
-import { defineRoutes, type ScreenProps } from './defineRoutes';
-import { RouteStack } from './RouteStack';
+import { ForcePasswordChangeScreen } from './ForcePasswordChangeScreen';
+import { ForgotPasswordStep1Screen } from './ForgotPasswordStep1Screen';
+import { LoginScreen } from './LoginScreen';
+import { OnboardingScreen } from './OnboardingScreen';
+import { ResetPasswordScreen } from './ResetPasswordScreen';
+import { SplashScreen } from './SplashScreen';
 
 export type AuthParams = {
   Splash: undefined;
