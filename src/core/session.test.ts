@@ -40,6 +40,12 @@ it.each([
   expect(await store.getItem(STORAGE_KEYS.API_BASE_URL)).toBe(expected);
 });
 
+it('takes a session whose lists the server sends as null', async () => {
+  const empty = { user: { ...aUser(1), roles: null, students: null }, contexts: null } as unknown as UserSession;
+  await saveUserSession(aSession(empty), 'guardian');
+  expect(await getUserData()).toMatchObject({ name: 'User 1' });
+});
+
 it('refuses a session without a token before writing anything', async () => {
   await expect(saveUserSession({ user: aUser(1) }, 'teacher')).rejects.toThrow('Token not found in response');
   expect(await getUserData()).toBeNull();

@@ -31,10 +31,10 @@ export function resolveTargetContext(
 /** The membership that has to be switched to for a role; none when it is the active one already. */
 export async function findContextToSwitchTo(
   role: AppRole,
-  contexts: MembershipContext[] = [],
+  contexts?: MembershipContext[],
   preference: ContextPreference = {},
 ): Promise<MembershipContext | undefined> {
-  const target = resolveTargetContext(contexts.length ? contexts : await getSavedContexts(), role, {
+  const target = resolveTargetContext(contexts?.length ? contexts : await getSavedContexts(), role, {
     ...preference,
     defaultContextId: preference.defaultContextId ?? (await getDefaultContextId()),
   });

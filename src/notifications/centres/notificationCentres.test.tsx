@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { NotificationsScreen } from './NotificationsScreen';
 import { AdminNotificationScreen, StaffNotificationScreen } from './PortalNotificationScreen';
@@ -54,8 +54,12 @@ it('shows a guardian as unread again what the server did not mark', async () => 
   await screen.findByText('4');
 });
 
-it('marks the notification of a push message under the id that the server knows', async () => {
+it('shows the notification of a push message as read, also when the list is older than the mark', async () => {
+  const notifications = [{ id: '2-guardian', role: 'guardian', title: 'New homework' }];
+  school.reply('GET /notifications', 200, { success: true, data: { notifications } });
+  const answer = school.hold('POST /notifications/2/read');
   await renderScreen(NotificationsScreen, { pendingReadNotificationId: '2-guardian' }, { as: 'guardian' });
-  await waitFor(() => expect(school.requestsTo('POST /notifications/2/read')).toHaveLength(1));
-  await act(async () => {});
+  await screen.findByText('1');
+  answer();
+  await waitFor(() => expect(screen.queryByText('1')).toBeNull());
 });

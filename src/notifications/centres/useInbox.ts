@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { extractApiErrorMessage } from '@/core/apiErrors';
+import { isSameId } from '@/core/ids';
 import type { ApiResponse, RecordId } from '@/core/types';
 import { useKeyedLoad } from '@/core/useKeyedLoad';
 import type { NotificationListPage, NotificationRecord } from '../notificationTypes';
@@ -28,7 +29,9 @@ export function useInbox(
 
   const setRead = useCallback(
     (ids: RecordId[], isRead: boolean) =>
-      change((records) => records.map((record) => (ids.includes(record.id) ? { ...record, is_read: isRead } : record))),
+      change((records) =>
+        records.map((record) => (ids.some((id) => isSameId(id, record.id)) ? { ...record, is_read: isRead } : record)),
+      ),
     [change],
   );
 

@@ -23,6 +23,8 @@ export function useNotificationsScreen(pendingReadNotificationId?: string) {
       setRead(ids, true);
       try {
         await tellServer();
+        // The list may have come meanwhile, from before the server knew.
+        setRead(ids, true);
       } catch {
         setRead(ids, false);
         await reload();

@@ -19,7 +19,8 @@ export function AttendanceDetailModal({ attendance, onClose }: AttendanceDetailM
   const { bottom } = useSafeAreaInsets();
   if (!attendance) return null;
 
-  const { date, status, periods = [], check_in_time: checkIn, check_out_time: checkOut, remarks } = attendance;
+  const { date, status, check_in_time: checkIn, check_out_time: checkOut, remarks } = attendance;
+  const periods = attendance.periods ?? [];
   const weekday = weekdayKey(date);
   const renderTime = (labelKey: string, time: string) => (
     <View style={styles.time} accessible>

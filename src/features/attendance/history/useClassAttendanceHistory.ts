@@ -29,9 +29,9 @@ export function useClassAttendanceHistory(classId: RecordId = '') {
     async (last: Records | undefined) => {
       const reply = await attendanceService.getClassAttendanceHistory(classId, isToday ? 'thisMonth' : shownDate);
       if (!reply.success || !reply.data) return last ?? [];
-      const { records = [], class_info: classInfo } = reply.data;
+      const { records, class_info: classInfo } = reply.data;
       if (classInfo?.name) setClassName(classInfo.name);
-      return records.filter(({ date }) => date === shownDate);
+      return (records ?? []).filter(({ date }) => date === shownDate);
     },
     () => showAlert(t('common.error'), t('screens.errorLoadingClasses')),
   );
