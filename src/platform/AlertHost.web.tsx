@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useTheme } from '@/theme/ThemeProvider';
 import { alertQueue } from './alert.web';
 
@@ -17,7 +17,9 @@ export function AlertHost() {
         <View role="alertdialog" aria-label={alert.title} style={[styles.card, { backgroundColor: colors.surface }]}>
           <Text style={[styles.title, { color: colors.textPrimary }]}>{alert.title}</Text>
           {alert.message ? (
-            <Text style={[styles.message, { color: colors.textSecondary }]}>{alert.message}</Text>
+            <ScrollView style={styles.message}>
+              <Text style={[styles.messageText, { color: colors.textSecondary }]}>{alert.message}</Text>
+            </ScrollView>
           ) : null}
           <View style={styles.buttons}>
             {alert.buttons.map((button) => (
@@ -49,13 +51,15 @@ const styles = StyleSheet.create({
     zIndex: 1,
     width: '100%',
     maxWidth: 340,
+    maxHeight: '100%',
     borderRadius: 16,
     paddingTop: 20,
     paddingHorizontal: 20,
     paddingBottom: 8,
   },
   title: { fontSize: 18, fontWeight: '700', lineHeight: 28 },
-  message: { fontSize: 15, lineHeight: 24, marginTop: 4 },
+  message: { flexGrow: 0, marginTop: 4 },
+  messageText: { fontSize: 15, lineHeight: 24 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', marginTop: 12 },
   button: { minWidth: 64, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
   pressed: { opacity: 0.6 },
