@@ -1,4 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
+import { countEvents } from '@tests/countEvents';
+import { signInAs } from '@tests/signInAs';
 import { store } from '@/platform/store';
 import { onRoleSwitched } from './authEvents';
 import { STORAGE_KEYS } from './config';
@@ -9,23 +11,15 @@ import {
   resolveTargetContext,
   switchContext,
 } from './contexts';
-import { getActiveRole, getAuthToken, logout, saveUserSession } from './session';
+import { getActiveRole, getAuthToken, logout } from './session';
 import type { AppRole, MembershipContext } from './types';
 
 const SWITCH = 'POST /auth/switch-context';
 const PARENT = 'm-5-parent';
 
-let switches = 0;
-const stopCounting = onRoleSwitched(() => {
-  switches += 1;
-});
-afterAll(stopCounting);
-
 /** A teacher who is also a parent, working as a teacher. */
-beforeEach(async () => {
-  await saveUserSession(school.signIn('both@sample.school'), 'teacher');
-  switches = 0;
-});
+beforeEach(() => signInAs('both'));
+const switches = countEvents(onRoleSwitched);
 
 const contextsOf = (...roles: string[]): MembershipContext[] =>
   roles.map((role, index) => ({ membership_id: index + 1, role }));
@@ -63,14 +57,18 @@ it.each`
   await ensureContextMatchesSessionRole('guardian');
 
   expect(school.requestsTo(SWITCH).map(({ body }) => body)).toEqual([{ context_id: PARENT, role: 'parent' }]);
-  expect([await getActiveRole(), (await getActiveContext())?.membership_id, switches]).toEqual(['guardian', PARENT, 1]);
+  expect([await getActiveRole(), (await getActiveContext())?.membership_id, switches()]).toEqual([
+    'guardian',
+    PARENT,
+    1,
+  ]);
   expect(await getAuthToken()).toBe(reply.data ? 'new' : 'access-1');
 });
 
 it('changes nothing when the switch is refused', async () => {
   school.reply(SWITCH, 422, { success: false });
   expect(await switchContext(PARENT, 'parent')).toBeNull();
-  expect([await getActiveRole(), (await getActiveContext())?.role, switches]).toEqual(['teacher', 'teacher', 0]);
+  expect([await getActiveRole(), (await getActiveContext())?.role, switches()]).toEqual(['teacher', 'teacher', 0]);
 });
 
 it.each([{}, { token: 'new' }])('does not sign a user back in who has signed out during the switch', async (data) => {

@@ -1,23 +1,17 @@
 import { waitFor } from '@testing-library/react-native';
+import { countEvents } from '@tests/countEvents';
+import { signInAs } from '@tests/signInAs';
 import { onRoleSwitched } from './authEvents';
 import { client } from './client';
 import { switchContext } from './contexts';
-import { getActiveRole, saveUserSession } from './session';
+import { getActiveRole } from './session';
 
 const SWITCH = 'POST /auth/switch-context';
 const STUDENTS = 'GET /guardian/students';
 
-let switches = 0;
-const stopCounting = onRoleSwitched(() => {
-  switches += 1;
-});
-afterAll(stopCounting);
-
 /** A teacher who is also a parent, working as a teacher. */
-beforeEach(async () => {
-  await saveUserSession(school.signIn('both@sample.school'), 'teacher');
-  switches = 0;
-});
+beforeEach(() => signInAs('both'));
+const switches = countEvents(onRoleSwitched);
 
 const statusOf = (request: Promise<{ status: number }>) =>
   request.then(
@@ -31,7 +25,7 @@ it('sends refused requests again after one switch for all of them', async () => 
   const requests = [client.get('/guardian/students'), client.get('guardian/students')];
   expect(await Promise.all(requests.map(statusOf))).toEqual([200, 200]);
   expect(school.requestsTo(STUDENTS)).toHaveLength(4);
-  expect([school.requestsTo(SWITCH).length, await getActiveRole(), switches]).toEqual([1, 'guardian', 1]);
+  expect([school.requestsTo(SWITCH).length, await getActiveRole(), switches()]).toEqual([1, 'guardian', 1]);
 });
 
 it('does not take a user back to the role that they left while a request was on its way', async () => {
@@ -41,7 +35,7 @@ it('does not take a user back to the role that they left while a request was on 
   await waitFor(() => expect(school.requestsTo(STUDENTS)).toHaveLength(1));
   await switchContext('m-5-teacher', 'teacher');
   answer();
-  expect([await late, await getActiveRole(), switches]).toEqual([403, 'teacher', 2]);
+  expect([await late, await getActiveRole(), switches()]).toEqual([403, 'teacher', 2]);
 });
 
 it.each([

@@ -1,8 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { enTexts } from './main/en';
-import { mmTexts } from './main/mm';
-import { zhTexts } from './main/zh';
+import * as enTexts from './main/en';
+import * as mmTexts from './main/mm';
+import * as zhTexts from './main/zh';
 import en from './secondary/en.json';
 import my from './secondary/my.json';
 import zh from './secondary/zh.json';

@@ -5,16 +5,16 @@ import { i18n, loadStoredLanguage } from './i18n';
 import { useAppTranslation } from './useAppTranslation';
 
 jest.mock('./main/en', () => ({
-  enTexts: {
-    home: { hello: 'Hello {{name}}', onlyEnglish: 'English', place: 'At {{ lat }}, {{lng}}' },
-    days: { plain: '{{count}} day', plain_other: '{{count}} days', pair_one: 'one', pair_other: '{{count}} many' },
-  },
+  home: { hello: 'Hello {{name}}', onlyEnglish: 'English', place: 'At {{ lat }}, {{lng}}' },
+  days: { plain: '{{count}} day', plain_other: '{{count}} days', pair_one: 'one', pair_other: '{{count}} many' },
 }));
 jest.mock('./main/mm', () => ({
-  mmTexts: { home: { hello: 'မင်္ဂလာပါ {{name}}', place: 'နေရာ {{lat}}, {{lng}}' }, days: { plain: '{{count}} ရက်' } },
+  home: { hello: 'မင်္ဂလာပါ {{name}}', place: 'နေရာ {{lat}}, {{lng}}' },
+  days: { plain: '{{count}} ရက်' },
 }));
 jest.mock('./main/zh', () => ({
-  zhTexts: { home: { hello: '你好 {{name}}' }, days: { plain: '{{count}} 天', plain_other: '{{count}} 天' } },
+  home: { hello: '你好 {{name}}' },
+  days: { plain: '{{count}} 天', plain_other: '{{count}} 天' },
 }));
 
 type Translation = [...Parameters<typeof i18n.t>];

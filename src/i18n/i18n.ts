@@ -2,9 +2,9 @@ import { createInstance, type TOptions } from 'i18next';
 import { PLAIN_KEYS } from '@/core/config';
 import { store } from '@/platform/store';
 import { type LanguageCode, normalizeLanguageCode } from './languageCode';
-import { enTexts } from './main/en';
-import { mmTexts } from './main/mm';
-import { zhTexts } from './main/zh';
+import * as enTexts from './main/en';
+import * as mmTexts from './main/mm';
+import * as zhTexts from './main/zh';
 
 type Values = Record<string, unknown> & { defaultValue?: string; count?: number; lng?: string };
 

@@ -1,83 +1,40 @@
-import academicTexts from './en/academic.json';
-import academicReportTexts from './en/academicReport.json';
-import adminTexts from './en/admin.json';
-import announcementTexts from './en/announcement.json';
-import appUpdateTexts from './en/appUpdate.json';
-import attendanceTexts from './en/attendance.json';
-import authTexts from './en/auth.json';
-import classDetailTexts from './en/classDetail.json';
-import classesTexts from './en/classes.json';
-import classInfoTexts from './en/classInfo.json';
-import commonTexts from './en/common.json';
-import drawerTexts from './en/drawer.json';
-import examsTexts from './en/exams.json';
-import feesTexts from './en/fees.json';
-import guardianAcademicReportTexts from './en/guardianAcademicReport.json';
-import homeTexts from './en/home.json';
-import homeworkTexts from './en/homework.json';
-import leaveTexts from './en/leave.json';
-import leaveRequestTexts from './en/leaveRequest.json';
-import messagingTexts from './en/messaging.json';
-import myClassesTexts from './en/myClasses.json';
-import notificationsTexts from './en/notifications.json';
-import paymentTexts from './en/payment.json';
-import payslipsTexts from './en/payslips.json';
-import profileTexts from './en/profile.json';
-import publicTexts from './en/public.json';
-import rankingsTexts from './en/rankings.json';
-import remarksTexts from './en/remarks.json';
-import reportCardTexts from './en/reportCard.json';
-import rulesTexts from './en/rules.json';
-import schoolInfoTexts from './en/schoolInfo.json';
-import screensTexts from './en/screens.json';
-import settingsTexts from './en/settings.json';
-import staffTexts from './en/staff.json';
-import studentProfileTexts from './en/studentProfile.json';
-import studentReportCardTexts from './en/studentReportCard.json';
-import subjectsTexts from './en/subjects.json';
-import teacherTexts from './en/teacher.json';
-import timetableTexts from './en/timetable.json';
-import utilitiesTexts from './en/utilities.json';
-
-export const enTexts = {
-  common: commonTexts,
-  appUpdate: appUpdateTexts,
-  auth: authTexts,
-  home: homeTexts,
-  announcement: announcementTexts,
-  attendance: attendanceTexts,
-  profile: profileTexts,
-  settings: settingsTexts,
-  notifications: notificationsTexts,
-  leaveRequest: leaveRequestTexts,
-  academic: academicTexts,
-  classes: classesTexts,
-  subjects: subjectsTexts,
-  classInfo: classInfoTexts,
-  timetable: timetableTexts,
-  fees: feesTexts,
-  schoolInfo: schoolInfoTexts,
-  payment: paymentTexts,
-  exams: examsTexts,
-  homework: homeworkTexts,
-  rules: rulesTexts,
-  utilities: utilitiesTexts,
-  leave: leaveTexts,
-  teacher: teacherTexts,
-  myClasses: myClassesTexts,
-  classDetail: classDetailTexts,
-  studentProfile: studentProfileTexts,
-  remarks: remarksTexts,
-  rankings: rankingsTexts,
-  screens: screensTexts,
-  payslips: payslipsTexts,
-  messaging: messagingTexts,
-  academicReport: academicReportTexts,
-  reportCard: reportCardTexts,
-  studentReportCard: studentReportCardTexts,
-  staff: staffTexts,
-  guardianAcademicReport: guardianAcademicReportTexts,
-  admin: adminTexts,
-  drawer: drawerTexts,
-  public: publicTexts,
-};
+export { default as academic } from './en/academic.json';
+export { default as academicReport } from './en/academicReport.json';
+export { default as admin } from './en/admin.json';
+export { default as announcement } from './en/announcement.json';
+export { default as appUpdate } from './en/appUpdate.json';
+export { default as attendance } from './en/attendance.json';
+export { default as auth } from './en/auth.json';
+export { default as classDetail } from './en/classDetail.json';
+export { default as classes } from './en/classes.json';
+export { default as classInfo } from './en/classInfo.json';
+export { default as common } from './en/common.json';
+export { default as drawer } from './en/drawer.json';
+export { default as exams } from './en/exams.json';
+export { default as fees } from './en/fees.json';
+export { default as guardianAcademicReport } from './en/guardianAcademicReport.json';
+export { default as home } from './en/home.json';
+export { default as homework } from './en/homework.json';
+export { default as leave } from './en/leave.json';
+export { default as leaveRequest } from './en/leaveRequest.json';
+export { default as messaging } from './en/messaging.json';
+export { default as myClasses } from './en/myClasses.json';
+export { default as notifications } from './en/notifications.json';
+export { default as payment } from './en/payment.json';
+export { default as payslips } from './en/payslips.json';
+export { default as profile } from './en/profile.json';
+export { default as public } from './en/public.json';
+export { default as rankings } from './en/rankings.json';
+export { default as remarks } from './en/remarks.json';
+export { default as reportCard } from './en/reportCard.json';
+export { default as rules } from './en/rules.json';
+export { default as schoolInfo } from './en/schoolInfo.json';
+export { default as screens } from './en/screens.json';
+export { default as settings } from './en/settings.json';
+export { default as staff } from './en/staff.json';
+export { default as studentProfile } from './en/studentProfile.json';
+export { default as studentReportCard } from './en/studentReportCard.json';
+export { default as subjects } from './en/subjects.json';
+export { default as teacher } from './en/teacher.json';
+export { default as timetable } from './en/timetable.json';
+export { default as utilities } from './en/utilities.json';

@@ -1,83 +1,40 @@
-import academicTexts from './mm/academic.json';
-import academicReportTexts from './mm/academicReport.json';
-import adminTexts from './mm/admin.json';
-import announcementTexts from './mm/announcement.json';
-import appUpdateTexts from './mm/appUpdate.json';
-import attendanceTexts from './mm/attendance.json';
-import authTexts from './mm/auth.json';
-import classDetailTexts from './mm/classDetail.json';
-import classesTexts from './mm/classes.json';
-import classInfoTexts from './mm/classInfo.json';
-import commonTexts from './mm/common.json';
-import drawerTexts from './mm/drawer.json';
-import examsTexts from './mm/exams.json';
-import feesTexts from './mm/fees.json';
-import guardianAcademicReportTexts from './mm/guardianAcademicReport.json';
-import homeTexts from './mm/home.json';
-import homeworkTexts from './mm/homework.json';
-import leaveTexts from './mm/leave.json';
-import leaveRequestTexts from './mm/leaveRequest.json';
-import messagingTexts from './mm/messaging.json';
-import myClassesTexts from './mm/myClasses.json';
-import notificationsTexts from './mm/notifications.json';
-import paymentTexts from './mm/payment.json';
-import payslipsTexts from './mm/payslips.json';
-import profileTexts from './mm/profile.json';
-import publicTexts from './mm/public.json';
-import rankingsTexts from './mm/rankings.json';
-import remarksTexts from './mm/remarks.json';
-import reportCardTexts from './mm/reportCard.json';
-import rulesTexts from './mm/rules.json';
-import schoolInfoTexts from './mm/schoolInfo.json';
-import screensTexts from './mm/screens.json';
-import settingsTexts from './mm/settings.json';
-import staffTexts from './mm/staff.json';
-import studentProfileTexts from './mm/studentProfile.json';
-import studentReportCardTexts from './mm/studentReportCard.json';
-import subjectsTexts from './mm/subjects.json';
-import teacherTexts from './mm/teacher.json';
-import timetableTexts from './mm/timetable.json';
-import utilitiesTexts from './mm/utilities.json';
-
-export const mmTexts = {
-  common: commonTexts,
-  appUpdate: appUpdateTexts,
-  auth: authTexts,
-  home: homeTexts,
-  announcement: announcementTexts,
-  attendance: attendanceTexts,
-  profile: profileTexts,
-  settings: settingsTexts,
-  notifications: notificationsTexts,
-  leaveRequest: leaveRequestTexts,
-  academic: academicTexts,
-  classes: classesTexts,
-  subjects: subjectsTexts,
-  classInfo: classInfoTexts,
-  timetable: timetableTexts,
-  fees: feesTexts,
-  schoolInfo: schoolInfoTexts,
-  payment: paymentTexts,
-  exams: examsTexts,
-  homework: homeworkTexts,
-  rules: rulesTexts,
-  utilities: utilitiesTexts,
-  leave: leaveTexts,
-  teacher: teacherTexts,
-  myClasses: myClassesTexts,
-  classDetail: classDetailTexts,
-  studentProfile: studentProfileTexts,
-  remarks: remarksTexts,
-  rankings: rankingsTexts,
-  screens: screensTexts,
-  payslips: payslipsTexts,
-  messaging: messagingTexts,
-  academicReport: academicReportTexts,
-  reportCard: reportCardTexts,
-  studentReportCard: studentReportCardTexts,
-  staff: staffTexts,
-  guardianAcademicReport: guardianAcademicReportTexts,
-  admin: adminTexts,
-  drawer: drawerTexts,
-  public: publicTexts,
-};
+export { default as academic } from './mm/academic.json';
+export { default as academicReport } from './mm/academicReport.json';
+export { default as admin } from './mm/admin.json';
+export { default as announcement } from './mm/announcement.json';
+export { default as appUpdate } from './mm/appUpdate.json';
+export { default as attendance } from './mm/attendance.json';
+export { default as auth } from './mm/auth.json';
+export { default as classDetail } from './mm/classDetail.json';
+export { default as classes } from './mm/classes.json';
+export { default as classInfo } from './mm/classInfo.json';
+export { default as common } from './mm/common.json';
+export { default as drawer } from './mm/drawer.json';
+export { default as exams } from './mm/exams.json';
+export { default as fees } from './mm/fees.json';
+export { default as guardianAcademicReport } from './mm/guardianAcademicReport.json';
+export { default as home } from './mm/home.json';
+export { default as homework } from './mm/homework.json';
+export { default as leave } from './mm/leave.json';
+export { default as leaveRequest } from './mm/leaveRequest.json';
+export { default as messaging } from './mm/messaging.json';
+export { default as myClasses } from './mm/myClasses.json';
+export { default as notifications } from './mm/notifications.json';
+export { default as payment } from './mm/payment.json';
+export { default as payslips } from './mm/payslips.json';
+export { default as profile } from './mm/profile.json';
+export { default as public } from './mm/public.json';
+export { default as rankings } from './mm/rankings.json';
+export { default as remarks } from './mm/remarks.json';
+export { default as reportCard } from './mm/reportCard.json';
+export { default as rules } from './mm/rules.json';
+export { default as schoolInfo } from './mm/schoolInfo.json';
+export { default as screens } from './mm/screens.json';
+export { default as settings } from './mm/settings.json';
+export { default as staff } from './mm/staff.json';
+export { default as studentProfile } from './mm/studentProfile.json';
+export { default as studentReportCard } from './mm/studentReportCard.json';
+export { default as subjects } from './mm/subjects.json';
+export { default as teacher } from './mm/teacher.json';
+export { default as timetable } from './mm/timetable.json';
+export { default as utilities } from './mm/utilities.json';

@@ -1,83 +1,40 @@
-import academicTexts from './zh/academic.json';
-import academicReportTexts from './zh/academicReport.json';
-import adminTexts from './zh/admin.json';
-import announcementTexts from './zh/announcement.json';
-import appUpdateTexts from './zh/appUpdate.json';
-import attendanceTexts from './zh/attendance.json';
-import authTexts from './zh/auth.json';
-import classDetailTexts from './zh/classDetail.json';
-import classesTexts from './zh/classes.json';
-import classInfoTexts from './zh/classInfo.json';
-import commonTexts from './zh/common.json';
-import drawerTexts from './zh/drawer.json';
-import examsTexts from './zh/exams.json';
-import feesTexts from './zh/fees.json';
-import guardianAcademicReportTexts from './zh/guardianAcademicReport.json';
-import homeTexts from './zh/home.json';
-import homeworkTexts from './zh/homework.json';
-import leaveTexts from './zh/leave.json';
-import leaveRequestTexts from './zh/leaveRequest.json';
-import messagingTexts from './zh/messaging.json';
-import myClassesTexts from './zh/myClasses.json';
-import notificationsTexts from './zh/notifications.json';
-import paymentTexts from './zh/payment.json';
-import payslipsTexts from './zh/payslips.json';
-import profileTexts from './zh/profile.json';
-import publicTexts from './zh/public.json';
-import rankingsTexts from './zh/rankings.json';
-import remarksTexts from './zh/remarks.json';
-import reportCardTexts from './zh/reportCard.json';
-import rulesTexts from './zh/rules.json';
-import schoolInfoTexts from './zh/schoolInfo.json';
-import screensTexts from './zh/screens.json';
-import settingsTexts from './zh/settings.json';
-import staffTexts from './zh/staff.json';
-import studentProfileTexts from './zh/studentProfile.json';
-import studentReportCardTexts from './zh/studentReportCard.json';
-import subjectsTexts from './zh/subjects.json';
-import teacherTexts from './zh/teacher.json';
-import timetableTexts from './zh/timetable.json';
-import utilitiesTexts from './zh/utilities.json';
-
-export const zhTexts = {
-  common: commonTexts,
-  appUpdate: appUpdateTexts,
-  auth: authTexts,
-  home: homeTexts,
-  announcement: announcementTexts,
-  attendance: attendanceTexts,
-  profile: profileTexts,
-  settings: settingsTexts,
-  notifications: notificationsTexts,
-  leaveRequest: leaveRequestTexts,
-  academic: academicTexts,
-  classes: classesTexts,
-  subjects: subjectsTexts,
-  classInfo: classInfoTexts,
-  timetable: timetableTexts,
-  fees: feesTexts,
-  schoolInfo: schoolInfoTexts,
-  payment: paymentTexts,
-  exams: examsTexts,
-  homework: homeworkTexts,
-  rules: rulesTexts,
-  utilities: utilitiesTexts,
-  leave: leaveTexts,
-  teacher: teacherTexts,
-  myClasses: myClassesTexts,
-  classDetail: classDetailTexts,
-  studentProfile: studentProfileTexts,
-  remarks: remarksTexts,
-  rankings: rankingsTexts,
-  screens: screensTexts,
-  payslips: payslipsTexts,
-  messaging: messagingTexts,
-  academicReport: academicReportTexts,
-  reportCard: reportCardTexts,
-  studentReportCard: studentReportCardTexts,
-  staff: staffTexts,
-  guardianAcademicReport: guardianAcademicReportTexts,
-  admin: adminTexts,
-  drawer: drawerTexts,
-  public: publicTexts,
-};
+export { default as academic } from './zh/academic.json';
+export { default as academicReport } from './zh/academicReport.json';
+export { default as admin } from './zh/admin.json';
+export { default as announcement } from './zh/announcement.json';
+export { default as appUpdate } from './zh/appUpdate.json';
+export { default as attendance } from './zh/attendance.json';
+export { default as auth } from './zh/auth.json';
+export { default as classDetail } from './zh/classDetail.json';
+export { default as classes } from './zh/classes.json';
+export { default as classInfo } from './zh/classInfo.json';
+export { default as common } from './zh/common.json';
+export { default as drawer } from './zh/drawer.json';
+export { default as exams } from './zh/exams.json';
+export { default as fees } from './zh/fees.json';
+export { default as guardianAcademicReport } from './zh/guardianAcademicReport.json';
+export { default as home } from './zh/home.json';
+export { default as homework } from './zh/homework.json';
+export { default as leave } from './zh/leave.json';
+export { default as leaveRequest } from './zh/leaveRequest.json';
+export { default as messaging } from './zh/messaging.json';
+export { default as myClasses } from './zh/myClasses.json';
+export { default as notifications } from './zh/notifications.json';
+export { default as payment } from './zh/payment.json';
+export { default as payslips } from './zh/payslips.json';
+export { default as profile } from './zh/profile.json';
+export { default as public } from './zh/public.json';
+export { default as rankings } from './zh/rankings.json';
+export { default as remarks } from './zh/remarks.json';
+export { default as reportCard } from './zh/reportCard.json';
+export { default as rules } from './zh/rules.json';
+export { default as schoolInfo } from './zh/schoolInfo.json';
+export { default as screens } from './zh/screens.json';
+export { default as settings } from './zh/settings.json';
+export { default as staff } from './zh/staff.json';
+export { default as studentProfile } from './zh/studentProfile.json';
+export { default as studentReportCard } from './zh/studentReportCard.json';
+export { default as subjects } from './zh/subjects.json';
+export { default as teacher } from './zh/teacher.json';
+export { default as timetable } from './zh/timetable.json';
+export { default as utilities } from './zh/utilities.json';

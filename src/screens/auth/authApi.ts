@@ -39,7 +39,10 @@ type IdentifierRequest = { identifier: string; identifier_type: 'phone' };
 type ResetRequest = { otp_token: string; password: string; password_confirmation: string };
 type ChangeRequest = { current_password: string; new_password: string; new_password_confirmation: string };
 
-/** Worth sending again on a weak network: when the first one did arrive, the second is refused at worst. */
+/**
+ * Signing in and checking a number can be sent again on a weak network. New passwords cannot: if the first request did
+ * arrive, the second would be refused, and the user told that nothing has changed.
+ */
 const REPEATABLE = { isRepeatable: true };
 
 export const authApi = {
@@ -56,12 +59,12 @@ export const authApi = {
   },
 
   async resetPassword(request: ResetRequest): Promise<ApiResponse> {
-    const { data } = await mainClient.post('/auth/forgot-password/reset', request, REPEATABLE);
+    const { data } = await mainClient.post('/auth/forgot-password/reset', request);
     return data;
   },
 
   async changePassword(request: ChangeRequest): Promise<ApiResponse> {
-    const { data } = await client.post('/auth/change-password', request, REPEATABLE);
+    const { data } = await client.post('/auth/change-password', request);
     return data;
   },
 };

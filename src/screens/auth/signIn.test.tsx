@@ -3,6 +3,7 @@ import { SAMPLE_PASSWORD } from '@school/people';
 import { act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
 import { pause } from '@tests/clock';
+import { countEvents } from '@tests/countEvents';
 import { onLogin } from '@/core/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/config';
 import { getActiveRole } from '@/core/session';
@@ -30,15 +31,7 @@ const signIn = (login: string, password = SAMPLE_PASSWORD) => {
 };
 const sentSignIns = () => school.requestsTo('POST /auth/login');
 
-let logins: number;
-let stopCounting: () => void;
-beforeEach(() => {
-  logins = 0;
-  stopCounting = onLogin(() => {
-    logins += 1;
-  });
-});
-afterEach(() => stopCounting());
+const logins = countEvents(onLogin);
 
 it('sends one request for a double tap, with the number as typed', async () => {
   await open();
@@ -49,7 +42,7 @@ it('sends one request for a double tap, with the number as typed', async () => {
     fireEvent.press(button);
     fireEvent.press(button);
   });
-  await waitFor(() => expect(logins).toBe(1));
+  await waitFor(() => expect(logins()).toBe(1));
 
   expect(sentSignIns()).toHaveLength(1);
   expect(sentSignIns()[0]?.headers).not.toHaveProperty('authorization');
@@ -70,10 +63,10 @@ it('finishes when the signed-in app has already taken its place', async () => {
   await open();
   signIn('both@sample.school');
   await waitFor(async () => expect(await store.getItem(AUTH_TOKEN)).toBeTruthy());
-  expect(logins).toBe(0);
+  expect(logins()).toBe(0);
   screen.unmount();
   answer();
-  await waitFor(() => expect(logins).toBe(1));
+  await waitFor(() => expect(logins()).toBe(1));
 });
 
 it('shows what is wrong in the language that is chosen afterwards', async () => {
@@ -91,7 +84,7 @@ it('remembers who signed in until the box is unticked', async () => {
   await open();
   press('Remember me', 'checkbox');
   signIn('Guardian@sample.school');
-  await waitFor(() => expect(logins).toBe(1));
+  await waitFor(() => expect(logins()).toBe(1));
   screen.unmount();
 
   await open();
@@ -144,7 +137,7 @@ describe('when the password has to be changed first', () => {
     await act(async () => pressInAlert('OK'));
     expect(await screen.findByText('Welcome Back')).toBeVisible();
     expect(await temporaryTokens()).toEqual([null, null]);
-    expect(logins).toBe(0);
+    expect(logins()).toBe(0);
   });
 
   it('keeps the temporary token on the way back, and drops it when somebody signs in', async () => {
@@ -153,7 +146,7 @@ describe('when the password has to be changed first', () => {
     act(() => navigation.goBack());
     expect(await temporaryTokens()).toEqual(['access-1', 'access-1']);
     signIn('teacher@sample.school');
-    await waitFor(() => expect(logins).toBe(1));
+    await waitFor(() => expect(logins()).toBe(1));
     expect(await temporaryTokens()).toEqual([null, null]);
   });
 
@@ -184,7 +177,7 @@ describe('a forgotten password', () => {
     act(() => navigation.goBack());
     await waitForElementToBeRemoved(() => screen.getByText('Forgot Password'), { timeout: 3000 });
     signIn('09123456789', 'a new password');
-    await waitFor(() => expect(logins).toBe(1));
+    await waitFor(() => expect(logins()).toBe(1));
   });
 
   it('shows everything that the service finds wrong', async () => {

@@ -1,5 +1,4 @@
 import Calendar from 'lucide-react-native/icons/calendar';
-import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import Clock from 'lucide-react-native/icons/clock';
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
@@ -16,6 +15,7 @@ import {
 } from '@/theme';
 import type { AttendanceHistoryRecord } from '../attendanceTypes';
 import { cardTitle, periodOf, timeOf } from './historyRules';
+import { LessonIcon } from './LessonIcon';
 import { RecordCounts } from './RecordCounts';
 
 function percentageColor(percentage: number, colors: ThemeColors) {
@@ -47,9 +47,7 @@ export const AttendanceCard = memo(function AttendanceCard({ record, className, 
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <View style={styles.top}>
-        <View style={styles.icon}>
-          <CalendarCheck size={moderateScale(22)} color={colors.success} />
-        </View>
+        <LessonIcon />
         <View style={styles.texts}>
           <AppText style={styles.title}>{title}</AppText>
           <View style={styles.when}>
@@ -86,14 +84,6 @@ const createStyles = styleFactory((colors) => ({
   },
   pressed: { backgroundColor: colors.backgroundSecondary },
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  icon: {
-    width: moderateScale(42),
-    height: moderateScale(42),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: Radius.md,
-    backgroundColor: colors.successBg,
-  },
   texts: { flex: 1, gap: 4 },
   title: { color: colors.textPrimary, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.base) },
   when: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.md, rowGap: 2 },

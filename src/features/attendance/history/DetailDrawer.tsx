@@ -1,4 +1,3 @@
-import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import X from 'lucide-react-native/icons/x';
 import { ActivityIndicator, Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,11 +5,12 @@ import { AppText } from '@/components/AppText';
 import { EmptyState } from '@/components/EmptyState';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FlatList } from '@/platform/FlatList';
-import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { FontFamily, FontSize, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import type { AttendanceHistoryRecord, AttendanceHistoryStudent } from '../attendanceTypes';
 import { BottomSheet } from '../BottomSheet';
 import { HistoryStudentRow } from './HistoryStudentRow';
 import { detailTitle, timeOf } from './historyRules';
+import { LessonIcon } from './LessonIcon';
 import { RecordCounts } from './RecordCounts';
 
 type DetailDrawerProps = {
@@ -38,9 +38,7 @@ export function DetailDrawer({ record, students, loading, onClose }: DetailDrawe
   return (
     <BottomSheet height="75%" onClose={onClose}>
       <View style={styles.header}>
-        <View style={styles.icon}>
-          <CalendarCheck size={moderateScale(22)} color={colors.success} />
-        </View>
+        <LessonIcon />
         <View style={styles.texts}>
           <AppText role="heading" style={styles.title}>
             {detailTitle(record)}
@@ -71,14 +69,6 @@ const createStyles = styleFactory((colors) => ({
     padding: Spacing.md,
     borderBottomWidth: 1,
     borderBottomColor: colors.border,
-  },
-  icon: {
-    width: moderateScale(42),
-    height: moderateScale(42),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: Radius.md,
-    backgroundColor: colors.successBg,
   },
   texts: { flex: 1, gap: 2 },
   title: { color: colors.textPrimary, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.md) },
