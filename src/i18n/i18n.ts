@@ -2,9 +2,6 @@ import { createInstance, type TOptions } from 'i18next';
 import { PLAIN_KEYS } from '@/core/config';
 import { store } from '@/platform/store';
 import { type LanguageCode, normalizeLanguageCode } from './languageCode';
-import * as enTexts from './main/en';
-import * as mmTexts from './main/mm';
-import * as zhTexts from './main/zh';
 
 type Values = Record<string, unknown> & { defaultValue?: string; count?: number; lng?: string };
 
@@ -25,7 +22,11 @@ void runtime.init({
 });
 
 // A language's texts are read from the bundle when they are first needed: most people only ever use one.
-const readTexts: Record<LanguageCode, () => object> = { en: () => enTexts, mm: () => mmTexts, zh: () => zhTexts };
+const readTexts: Record<LanguageCode, () => object> = {
+  en: () => require('./main/en'),
+  mm: () => require('./main/mm'),
+  zh: () => require('./main/zh'),
+};
 function provideTexts(code: string) {
   if (Object.hasOwn(readTexts, code) && !runtime.hasResourceBundle(code, 'translation')) {
     runtime.addResourceBundle(code, 'translation', readTexts[code as LanguageCode](), false, false, { skipCopy: true });
