@@ -1,7 +1,7 @@
 import { copyFileSync, existsSync, mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
-import schoolIcons from '../src/core/schoolIcons.json';
+import schoolIcons from '../src/core/account/schoolIcons.json';
 
 type Manifest = AndroidConfig.Manifest.AndroidManifest;
 type LauncherEntry = { name: string; icon?: string };
@@ -45,7 +45,7 @@ export function addLauncherEntries(manifest: Manifest, schoolEntries: LauncherEn
 }
 
 /**
- * Declares the launcher entries of src/core/schoolIcons.json, each with the picture src/assets/images/<icon>.png or,
+ * Declares the launcher entries of src/core/account/schoolIcons.json, each with the picture src/assets/images/<icon>.png or,
  * without one, the app's own icon. An entry that was once published must stay in the table: a phone that shows it would
  * lose the app's icon with the update.
  */

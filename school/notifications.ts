@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
-import { normalizeAppSessionRole } from '../src/core/roles';
-import type { AppRole } from '../src/core/types';
+import { normalizeAppSessionRole } from '../src/core/session/roles';
+import type { AppRole } from '../src/core/session/types';
 import type { NotificationRecord } from '../src/notifications/notificationTypes';
 import { bodyOf, ok, refuse, type SchoolEnv, type SchoolFrame } from './frame';
 import type { Account, People } from './people';

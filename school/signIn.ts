@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { normalizeAppSessionRole } from '../src/core/roles';
+import { normalizeAppSessionRole } from '../src/core/session/roles';
 import { bodyOf, ok, refuse, type SchoolFrame } from './frame';
 import { type Account, type Membership, SCHOOL } from './people';
 

@@ -2,7 +2,7 @@ import { NavigationContainer, type ParamListBase } from '@react-navigation/nativ
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
-import { StudentProvider } from '@/core/StudentContext';
+import { StudentProvider } from '@/core/account/StudentContext';
 import { appRoutes } from '@/navigation/appRoutes';
 import { RouteStack } from '@/navigation/RouteStack';
 import { ThemeProvider } from '@/theme';

@@ -1,6 +1,6 @@
-import { normalizeAppSessionRole } from '@/core/roles';
-import { saveUserSession } from '@/core/session';
-import type { AppRole } from '@/core/types';
+import { saveUserSession } from '@/core/account/session';
+import { normalizeAppSessionRole } from '@/core/session/roles';
+import type { AppRole } from '@/core/session/types';
 
 /** Signs in as somebody of the sample school, without the sign-in screen. */
 export async function signInAs(login: string) {

@@ -1,4 +1,4 @@
-import { PLAIN_KEYS } from '@/core/config';
+import { PLAIN_KEYS } from '@/core/session/config';
 import { i18n } from '@/i18n/i18n';
 import { store } from '@/platform/store';
 

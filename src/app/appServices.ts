@@ -1,6 +1,7 @@
 // Everything that the app's services offer, under one address. The app's own modules import each other directly.
-export * from '@/core/apiClient';
-export { profileAPI } from '@/core/contexts';
+
+export { profileAPI } from '@/core/account/contexts';
+export * from '@/core/http/apiClient';
 export { attendanceService, resolveAttendanceHistoryRecordId } from '@/features/attendance/attendanceService';
 export { i18n } from '@/i18n/i18n';
 export {

@@ -1,5 +1,5 @@
 import { AppState } from 'react-native';
-import { askControlPlane } from '@/core/askControlPlane';
+import { askControlPlane } from '@/core/http/askControlPlane';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
 import { getInstalledAppVersion } from '@/platform/appVersion';

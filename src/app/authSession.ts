@@ -1,6 +1,6 @@
-import { STORAGE_KEYS } from '@/core/config';
-import { parseStored } from '@/core/storedSession';
-import type { SessionUser } from '@/core/types';
+import { STORAGE_KEYS } from '@/core/session/config';
+import { parseStored } from '@/core/session/storedSession';
+import type { SessionUser } from '@/core/session/types';
 import { store } from '@/platform/store';
 
 const readText = (key: string) => store.getItem(key).catch(() => null);

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { useProfile } from '@/core/useProfile';
+import { useProfile } from '@/core/account/useProfile';
 import { useTheme } from '@/theme';
 import { HeaderAvatar } from './HeaderAvatar';
 import { HeaderNotificationBell } from './HeaderNotificationBell';

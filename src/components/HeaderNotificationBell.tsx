@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import Bell from 'lucide-react-native/icons/bell';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import type { AppRole } from '@/core/types';
+import type { AppRole } from '@/core/session/types';
 import { NOTIFICATION_CENTRES } from '@/notifications/notificationTargets';
 import { useNotifications } from '@/notifications/useNotifications';
 import { CommonColors, FontFamily } from '@/theme';

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { STORAGE_KEYS } from '@/core/config';
+import { STORAGE_KEYS } from '@/core/session/config';
 import { store } from '@/platform/store';
 
 /** The school's server gives some pictures as paths of its own. */

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { press, renderScreen } from '@tests/screen';
-import type { AppRole } from '@/core/types';
+import type { AppRole } from '@/core/session/types';
 import { TabScreenHeader } from './TabScreenHeader';
 
 const Tab = ({ route }: { route: { params: { role: AppRole } } }) => (

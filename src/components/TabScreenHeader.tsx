@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import type { AppRole } from '@/core/types';
-import { useProfile } from '@/core/useProfile';
+import { useProfile } from '@/core/account/useProfile';
+import type { AppRole } from '@/core/session/types';
 import { TeacherColors, useTheme } from '@/theme';
 import { HeaderAvatar } from './HeaderAvatar';
 import { HeaderNotificationBell } from './HeaderNotificationBell';

@@ -1,5 +1,5 @@
 import { createInstance, type TOptions } from 'i18next';
-import { PLAIN_KEYS } from '@/core/config';
+import { PLAIN_KEYS } from '@/core/session/config';
 import { store } from '@/platform/store';
 import { type LanguageCode, normalizeLanguageCode } from './languageCode';
 

@@ -1,4 +1,4 @@
-import { PLAIN_KEYS } from '@/core/config';
+import { PLAIN_KEYS } from '@/core/session/config';
 import { store } from '@/platform/store';
 import { i18n } from './i18n';
 import en from './secondary/en.json';

@@ -1,4 +1,4 @@
-import { StudentProvider } from '@/core/StudentContext';
+import { StudentProvider } from '@/core/account/StudentContext';
 import { appRoutes } from './appRoutes';
 import { RouteStack } from './RouteStack';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import type { AppRole } from '@/core/types';
+import type { AppRole } from '@/core/session/types';
 import { messageNotificationService } from '@/features/messaging/messageNotificationService';
 import { RoleTabs } from './tabs/RoleTabs';
 import { resolveActiveRole } from './tabs/resolveActiveRole';

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { signInAs } from '@tests/signInAs';
-import { emitLogin } from '@/core/authEvents';
-import { PLAIN_KEYS } from '@/core/config';
-import { getOppositeContext, switchContext } from '@/core/contexts';
-import { logout, saveUserSession } from '@/core/session';
+import { getOppositeContext, switchContext } from '@/core/account/contexts';
+import { logout, saveUserSession } from '@/core/account/session';
+import { emitLogin } from '@/core/session/authEvents';
+import { PLAIN_KEYS } from '@/core/session/config';
 import { handlePushNotificationOpen } from '@/notifications/pushRouting';
 import { store } from '@/platform/store';
 import { ThemeProvider } from '@/theme';

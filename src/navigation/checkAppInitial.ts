@@ -1,4 +1,4 @@
-import { askControlPlane } from '@/core/askControlPlane';
+import { askControlPlane } from '@/core/http/askControlPlane';
 import { getInstalledAppVersion } from '@/platform/appVersion';
 
 const LONGEST_WAIT_MS = 15000;

@@ -1,4 +1,4 @@
-import type { RecordId } from '@/core/types';
+import type { RecordId } from '@/core/session/types';
 import { ComingSoonScreen } from './ComingSoonScreen';
 import { DARK, defineRoutes, LIGHT_BLUE } from './defineRoutes';
 import { StaffAcademicScreen } from './menus/staffMenus';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { onLogin, onLogout, onRoleSwitched } from '@/core/authEvents';
-import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/config';
-import { isSignInSwitching } from '@/core/session';
+import { isSignInSwitching } from '@/core/account/session';
+import { onLogin, onLogout, onRoleSwitched } from '@/core/session/authEvents';
+import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/session/config';
 import { processPendingNotificationNavigation } from '@/notifications/pushRouting';
 import { store } from '@/platform/store';
 import { checkAppInitial } from './checkAppInitial';

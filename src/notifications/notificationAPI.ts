@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import type { RecordId } from '@/core/types';
+import type { RecordId } from '@/core/session/types';
 import { createNotificationClient } from './createNotificationClient';
 
 const clientFor = (role: string) =>

@@ -1,4 +1,4 @@
-import type { AppRole } from '@/core/types';
+import type { AppRole } from '@/core/session/types';
 import { buildNotificationTargetKey, type NotificationPayload, resolveNavigationTarget } from './notificationTargets';
 
 const ROLES: AppRole[] = ['guardian', 'teacher', 'staff', 'admin'];

@@ -1,4 +1,4 @@
-import type { AppRole } from '@/core/types';
+import type { AppRole } from '@/core/session/types';
 
 /** The data of a push message: every value is a text that is not empty. */
 export type NotificationPayload = Record<string, string>;

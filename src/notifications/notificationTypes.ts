@@ -1,4 +1,4 @@
-import type { RecordId } from '@/core/types';
+import type { RecordId } from '@/core/session/types';
 
 export type NotificationRecord = {
   id: RecordId;

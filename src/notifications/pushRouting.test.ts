@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { signInAs } from '@tests/signInAs';
-import { STORAGE_KEYS } from '@/core/config';
+import { STORAGE_KEYS } from '@/core/session/config';
 import { navigationRef } from '@/navigation/navigationRef';
 import { store } from '@/platform/store';
 import { notificationAPI } from './notificationAPI';

@@ -1,6 +1,6 @@
-import { normalizeAppSessionRole } from '@/core/roles';
-import { getActiveRole, getAuthToken, getUserData } from '@/core/session';
-import type { AppRole } from '@/core/types';
+import { getActiveRole, getAuthToken, getUserData } from '@/core/account/session';
+import { normalizeAppSessionRole } from '@/core/session/roles';
+import type { AppRole } from '@/core/session/types';
 import { navigationRef } from '@/navigation/navigationRef';
 import type { LocalNotification } from '@/platform/pushTypes';
 import { store } from '@/platform/store';

@@ -1,5 +1,5 @@
 import { signInAs } from '@tests/signInAs';
-import { logout } from '@/core/session';
+import { logout } from '@/core/account/session';
 import { push } from '@/platform/push';
 import { browserPush } from '@/platform/push.web';
 import { store } from '@/platform/store';

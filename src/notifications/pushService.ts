@@ -1,5 +1,5 @@
-import { onLogout } from '@/core/authEvents';
-import { getAuthToken } from '@/core/session';
+import { getAuthToken } from '@/core/account/session';
+import { onLogout } from '@/core/session/authEvents';
 import { readBuildSettings } from '@/platform/buildSettings';
 import { push } from '@/platform/push';
 import { store } from '@/platform/store';

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { renderScreen } from '@tests/screen';
 import { Text } from 'react-native';
-import { emitGlobalRefresh } from '@/core/authEvents';
+import { emitGlobalRefresh } from '@/core/session/authEvents';
 import { adminNotificationAPI } from './notificationClients';
 import { useNotifications } from './useNotifications';
 

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
-import { onGlobalRefresh, onLogin } from '@/core/authEvents';
-import { getAuthToken } from '@/core/session';
-import type { AppRole } from '@/core/types';
+import { getAuthToken } from '@/core/account/session';
+import { onGlobalRefresh, onLogin } from '@/core/session/authEvents';
+import type { AppRole } from '@/core/session/types';
 import { appNotificationBadgeService } from './notificationBadges';
 import {
   adminNotificationAPI,

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
-import { PLAIN_KEYS } from '@/core/config';
+import { PLAIN_KEYS } from '@/core/session/config';
 import { store } from '@/platform/store';
 import { CommonColors, DarkColors, GuardianColors, LightColors } from './palettes';
 

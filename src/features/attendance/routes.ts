@@ -1,4 +1,4 @@
-import type { RecordId } from '@/core/types';
+import type { RecordId } from '@/core/session/types';
 import { DARK, defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
 import { AttendanceScreen } from './guardian/AttendanceScreen';
 import { AttendanceHistoryScreen } from './history/AttendanceHistoryScreen';

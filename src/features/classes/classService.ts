@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
-import { client } from '@/core/client';
-import type { ApiResponse } from '@/core/types';
+import { client } from '@/core/http/client';
+import type { ApiResponse } from '@/core/session/types';
 import type { ClassSummary } from './classTypes';
 
 type ClassList = { classes?: ClassSummary[]; total_classes?: number; total_students?: number };

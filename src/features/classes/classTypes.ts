@@ -1,4 +1,4 @@
-import type { RecordId } from '@/core/types';
+import type { RecordId } from '@/core/session/types';
 
 /** One of the classes that a teacher has to do with. */
 export type ClassSummary = {

@@ -1,5 +1,5 @@
-import { isSameId } from '@/core/ids';
-import type { SessionUser } from '@/core/types';
+import { isSameId } from '@/core/session/ids';
+import type { SessionUser } from '@/core/session/types';
 import type { ClassSummary } from './classTypes';
 
 const plainName = (name: string | null | undefined) => name?.trim().toLowerCase();

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Avatar } from '@/components/Avatar';
 import { TabScreenHeader } from '@/components/TabScreenHeader';
-import { useStudentContext } from '@/core/StudentContext';
+import { useStudentContext } from '@/core/account/StudentContext';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { ComingSoonScreen } from '@/navigation/ComingSoonScreen';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { getUserData } from '@/core/session';
-import type { SessionUser } from '@/core/types';
-import { useProfile } from '@/core/useProfile';
+import { getUserData } from '@/core/account/session';
+import { useProfile } from '@/core/account/useProfile';
+import type { SessionUser } from '@/core/session/types';
 import { canUseLocationBasedTeacherAttendance } from '@/features/attendance/checkIn/teacherType';
 
 /** Whether the signed-in teacher checks in for the day; undefined until it is known. */

@@ -1,7 +1,7 @@
 import { AdminTabScreenHeader } from '@/components/AdminTabScreenHeader';
 import { StaffPortalTabHeader } from '@/components/StaffPortalTabHeader';
 import { TabScreenHeader } from '@/components/TabScreenHeader';
-import type { AppRole } from '@/core/types';
+import type { AppRole } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { ComingSoonScreen } from '../ComingSoonScreen';
 

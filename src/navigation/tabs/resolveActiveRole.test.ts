@@ -1,4 +1,4 @@
-import { STORAGE_KEYS } from '@/core/config';
+import { STORAGE_KEYS } from '@/core/session/config';
 import { store } from '@/platform/store';
 import { resolveActiveRole } from './resolveActiveRole';
 

@@ -1,6 +1,6 @@
-import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/config';
-import { normalizeAppSessionRole } from '@/core/roles';
-import type { AppRole, SessionUser } from '@/core/types';
+import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/session/config';
+import { normalizeAppSessionRole } from '@/core/session/roles';
+import type { AppRole, SessionUser } from '@/core/session/types';
 import { store } from '@/platform/store';
 
 const { ACTIVE_ROLE, USER_DATA } = STORAGE_KEYS;

@@ -5,7 +5,7 @@ import Mail from 'lucide-react-native/icons/mail';
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import User from 'lucide-react-native/icons/user';
-import type { AppRole } from '@/core/types';
+import type { AppRole } from '@/core/session/types';
 import { DashboardScreen } from '@/features/home/DashboardScreen';
 import { HomeScreen } from '@/features/home/HomeScreen';
 import { StaffPortalDashboardScreen } from '@/features/home/StaffPortalDashboardScreen';

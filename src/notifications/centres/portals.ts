@@ -1,4 +1,4 @@
-import type { AppRole } from '@/core/types';
+import type { AppRole } from '@/core/session/types';
 import { TeacherColors } from '@/theme';
 import { adminNotificationAPI, staffNotificationAPI, teacherNotificationAPI } from '../notificationClients';
 import type { NotificationRecord } from '../notificationTypes';

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
-import { extractApiErrorMessage } from '@/core/apiErrors';
-import { isSameId } from '@/core/ids';
-import type { ApiResponse, RecordId } from '@/core/types';
-import { useKeyedLoad } from '@/core/useKeyedLoad';
+import { extractApiErrorMessage } from '@/core/http/apiErrors';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { isSameId } from '@/core/session/ids';
+import type { ApiResponse, RecordId } from '@/core/session/types';
 import type { NotificationListPage, NotificationRecord } from '../notificationTypes';
 
 export const isUnread = (record: NotificationRecord) => !record.is_read;

@@ -1,6 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import type { RecordId } from '@/core/types';
+import type { RecordId } from '@/core/session/types';
 import { stripRole } from '../notificationAPI';
 import { guardianNotificationAPI } from '../notificationClients';
 import type { NotificationRecord } from '../notificationTypes';

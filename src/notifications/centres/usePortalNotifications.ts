@@ -1,6 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { emitGlobalRefresh } from '@/core/authEvents';
+import { emitGlobalRefresh } from '@/core/session/authEvents';
 import { appNotificationBadgeService } from '../notificationBadges';
 import type { NotificationRecord } from '../notificationTypes';
 import { useNotifications } from '../useNotifications';

@@ -1,4 +1,4 @@
-import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/config';
+import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/session/config';
 import { defineRoutes, type ScreenProps } from '@/navigation/defineRoutes';
 import { RouteStack } from '@/navigation/RouteStack';
 import { store } from '@/platform/store';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StatusBar, View } from 'react-native';
-import { STORAGE_KEYS } from '@/core/config';
+import { STORAGE_KEYS } from '@/core/session/config';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { store } from '@/platform/store';
 import { AnimatedPage, type OnboardingPage } from './AnimatedPage';

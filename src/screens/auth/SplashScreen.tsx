@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef } from 'react';
 import { Animated, Image, View } from 'react-native';
-import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/config';
+import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/session/config';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { store } from '@/platform/store';

@@ -1,5 +1,5 @@
-import { client, mainClient } from '@/core/client';
-import type { ApiResponse, RecordId, SchoolConfig, UserSession } from '@/core/types';
+import { client, mainClient } from '@/core/http/client';
+import type { ApiResponse, RecordId, SchoolConfig, UserSession } from '@/core/session/types';
 
 export type LoginSession = UserSession & { requires_password_change: boolean };
 

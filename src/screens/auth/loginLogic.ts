@@ -1,7 +1,7 @@
-import { isNetworkError } from '@/core/apiErrors';
-import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/config';
-import { changeAppIconBySubdomain } from '@/core/launcherIcon';
-import type { AppRole, UserSession } from '@/core/types';
+import { changeAppIconBySubdomain } from '@/core/account/launcherIcon';
+import { isNetworkError } from '@/core/http/apiErrors';
+import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/session/config';
+import type { AppRole, UserSession } from '@/core/session/types';
 import { getFCMToken } from '@/notifications/pushService';
 import { runAfterInteractions } from '@/platform/interactions';
 import { store } from '@/platform/store';

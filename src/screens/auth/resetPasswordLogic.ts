@@ -1,4 +1,4 @@
-import { isNetworkError } from '@/core/apiErrors';
+import { isNetworkError } from '@/core/http/apiErrors';
 import { authApi, failedReplyOf } from './authApi';
 import { MIN_PASSWORD_LENGTH } from './authValidators';
 

@@ -4,9 +4,9 @@ import { act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } fr
 import { alerts, pressInAlert } from '@tests/alerts';
 import { pause } from '@tests/clock';
 import { countEvents } from '@tests/countEvents';
-import { onLogin } from '@/core/authEvents';
-import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/config';
-import { getActiveRole } from '@/core/session';
+import { getActiveRole } from '@/core/account/session';
+import { onLogin } from '@/core/session/authEvents';
+import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/session/config';
 import { store } from '@/platform/store';
 import { AuthNavigator, type AuthParams } from './AuthNavigator';
 

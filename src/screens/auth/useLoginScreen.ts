@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { emitLogin } from '@/core/authEvents';
-import { resolveSessionRoleFromLoginData } from '@/core/roles';
-import { coalesceSessionRole, saveUserSession } from '@/core/session';
-import type { AppRole } from '@/core/types';
+import { coalesceSessionRole, saveUserSession } from '@/core/account/session';
+import { emitLogin } from '@/core/session/authEvents';
+import { resolveSessionRoleFromLoginData } from '@/core/session/roles';
+import type { AppRole } from '@/core/session/types';
 import type { LoginSession } from './authApi';
 import {
   changeIconLater,

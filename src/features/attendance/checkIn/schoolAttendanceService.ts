@@ -1,5 +1,5 @@
-import { client } from '@/core/client';
-import type { ApiResponse } from '@/core/types';
+import { client } from '@/core/http/client';
+import type { ApiResponse } from '@/core/session/types';
 import type { SchoolAttendanceData } from './attendanceLocations';
 
 export const schoolAttendanceService = {

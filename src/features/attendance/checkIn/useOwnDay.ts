@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { todayKey } from '@/components/dates';
-import { extractApiErrorMessage } from '@/core/apiErrors';
+import { extractApiErrorMessage } from '@/core/http/apiErrors';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { attendanceService } from '../attendanceService';

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { useKeyedLoad } from '@/core/useKeyedLoad';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import {
   type AttendanceLocation,
   buildAttendanceLocationDisplay,

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { pause, setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { AppState, Linking, Pressable } from 'react-native';
-import { useStudentContext } from '@/core/StudentContext';
+import { useStudentContext } from '@/core/account/StudentContext';
 import { AttendanceScreen } from './AttendanceScreen';
 
 let mockPhone: string | undefined;

@@ -1,5 +1,5 @@
-import { apiPath, client } from '@/core/client';
-import type { ApiResponse, RecordId } from '@/core/types';
+import { apiPath, client } from '@/core/http/client';
+import type { ApiResponse, RecordId } from '@/core/session/types';
 import type { GuardianAttendanceRecord, GuardianAttendanceStats, GuardianAttendanceSummary } from '../attendanceTypes';
 
 /** One child's attendance, as the guardian sees it. */

@@ -5,7 +5,7 @@ import { CalendarView } from '@/components/CalendarView';
 import { EmptyState } from '@/components/EmptyState';
 import { LoadingView } from '@/components/LoadingView';
 import { ScreenHeader } from '@/components/ScreenHeader';
-import type { LoadStatus } from '@/core/useKeyedLoad';
+import type { LoadStatus } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FlatList } from '@/platform/FlatList';
 import { RefreshControl } from '@/platform/RefreshControl';

@@ -1,5 +1,5 @@
-import { extractApiErrorMessage } from '@/core/apiErrors';
-import { useKeyedLoad } from '@/core/useKeyedLoad';
+import { extractApiErrorMessage } from '@/core/http/apiErrors';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { attendanceService, resolveAttendanceHistoryRecordId } from '../attendanceService';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { getUserData } from '@/core/session';
-import { useKeyedLoad } from '@/core/useKeyedLoad';
+import { getUserData } from '@/core/account/session';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { classService } from '@/features/classes/classService';
 import { isOwnClass } from '@/features/classes/ownClass';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { monthKey } from '@/components/dates';
-import type { RecordId } from '@/core/types';
-import { useKeyedLoad } from '@/core/useKeyedLoad';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { attendanceService, resolveAttendanceHistoryRecordId } from '../attendanceService';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useKeyedLoad } from '@/core/useKeyedLoad';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { resolveAttendanceHistoryRecordId } from '../attendanceService';

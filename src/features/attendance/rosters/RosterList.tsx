@@ -1,7 +1,7 @@
 import type { FlatListProps } from 'react-native';
 import { EmptyState } from '@/components/EmptyState';
 import { LoadingView } from '@/components/LoadingView';
-import type { LoadStatus } from '@/core/useKeyedLoad';
+import type { LoadStatus } from '@/core/http/useKeyedLoad';
 import { FlatList } from '@/platform/FlatList';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { ScreenHeader } from '@/components/ScreenHeader';
-import type { RecordId } from '@/core/types';
+import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { showAlert } from '@/platform/alert';

@@ -1,4 +1,4 @@
-import type { ApiResponse, RecordId } from '@/core/types';
+import type { ApiResponse, RecordId } from '@/core/session/types';
 import { adminAttendanceService } from '../adminAttendanceService';
 import { attendanceService } from '../attendanceService';
 import type { PersonnelDay } from '../attendanceTypes';

@@ -1,5 +1,5 @@
-import { isSameId } from '@/core/ids';
-import type { ApiResponse, RecordId } from '@/core/types';
+import { isSameId } from '@/core/session/ids';
+import type { ApiResponse, RecordId } from '@/core/session/types';
 import { adminAttendanceService } from '../adminAttendanceService';
 import { attendanceService } from '../attendanceService';
 import type { MarkSize } from '../MarkCircles';

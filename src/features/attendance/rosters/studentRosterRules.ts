@@ -1,4 +1,4 @@
-import type { RecordId } from '@/core/types';
+import type { RecordId } from '@/core/session/types';
 import type { DayClass, StudentMark, StudentRow } from '../attendanceTypes';
 import { STUDENT_MARKS } from '../marks';
 

@@ -2,7 +2,7 @@ import UserRound from 'lucide-react-native/icons/user-round';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { EmptyState } from '@/components/EmptyState';
-import type { RecordId } from '@/core/types';
+import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FlatList } from '@/platform/FlatList';
 import { RefreshControl } from '@/platform/RefreshControl';

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { NetworkPicture } from '@/components/NetworkPicture';
-import type { RecordId } from '@/core/types';
+import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { StudentMark } from '../attendanceTypes';

@@ -1,5 +1,5 @@
-import { isSameId } from '@/core/ids';
-import type { RecordId } from '@/core/types';
+import { isSameId } from '@/core/session/ids';
+import type { RecordId } from '@/core/session/types';
 import type {
   AttendanceClassOption,
   AttendanceStudent,

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
-import { isSameId } from '@/core/ids';
-import type { RecordId } from '@/core/types';
-import { useKeyedLoad } from '@/core/useKeyedLoad';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { isSameId } from '@/core/session/ids';
+import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { attendanceService } from '../attendanceService';

@@ -1,16 +1,16 @@
 import { store } from '@/platform/store';
-import { emitLogout } from './authEvents';
-import { PLAIN_KEYS, STORAGE_KEYS } from './config';
+import { disconnectFromEvents } from '../http/serverEvents';
+import { emitLogout } from '../session/authEvents';
+import { PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
+import { isSameId } from '../session/ids';
+import { markSessionEnded } from '../session/rememberSession';
+import { clearAllCache } from '../session/responseCache';
+import { ROLE_PRIORITY, resolveSessionRoleFromLoginData } from '../session/roles';
+import { getActiveRole, getAuthToken, getUserData, isAuthenticated } from '../session/storedSession';
+import type { AppRole, UserSession } from '../session/types';
+import { writeSession } from '../session/writeSession';
 import { ensureContextMatchesSessionRole } from './contexts';
-import { isSameId } from './ids';
 import { resetToDefaultIcon } from './launcherIcon';
-import { markSessionEnded } from './rememberSession';
-import { clearAllCache } from './responseCache';
-import { ROLE_PRIORITY, resolveSessionRoleFromLoginData } from './roles';
-import { disconnectFromEvents } from './serverEvents';
-import { getActiveRole, getAuthToken, getUserData, isAuthenticated } from './storedSession';
-import type { AppRole, UserSession } from './types';
-import { writeSession } from './writeSession';
 
 export { getActiveRole, getAuthToken, getUserData, isAuthenticated };
 

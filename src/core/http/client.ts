@@ -1,11 +1,11 @@
 import axios, { type AxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
 import { store } from '@/platform/store';
-import { ENV, PLAIN_KEYS, STORAGE_KEYS } from './config';
-import { rememberSession } from './rememberSession';
+import { ENV, PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
+import { rememberSession } from '../session/rememberSession';
+import { getActiveRole } from '../session/storedSession';
+import type { AppRole } from '../session/types';
 import { renewToken, untilTokenIsRenewed } from './renewToken';
 import { matchActiveRole, repairContext } from './repairContext';
-import { getActiveRole } from './storedSession';
-import type { AppRole } from './types';
 
 export { apiPath } from './apiPath';
 

@@ -1,6 +1,6 @@
 import { store } from '@/platform/store';
-import { STORAGE_KEYS } from './config';
-import { getCachedData, setCachedData } from './responseCache';
+import { STORAGE_KEYS } from '../session/config';
+import { getCachedData, setCachedData } from '../session/responseCache';
 import {
   addEventListener,
   clearEventListeners,

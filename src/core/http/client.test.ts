@@ -1,7 +1,7 @@
 import { store } from '@/platform/store';
+import { STORAGE_KEYS } from '../session/config';
+import { markSessionEnded } from '../session/rememberSession';
 import { client, mainClient } from './client';
-import { STORAGE_KEYS } from './config';
-import { markSessionEnded } from './rememberSession';
 
 const form = () => {
   const body = new FormData();

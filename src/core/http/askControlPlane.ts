@@ -1,4 +1,4 @@
-import { controlPlaneUrl } from './config';
+import { controlPlaneUrl } from '../session/config';
 
 /** Asks the control plane something that needs no session. Gives nothing when it refuses, and fails after the longest wait. */
 export async function askControlPlane(path: string, longestWaitMs: number, request?: { method: 'POST'; body: string }) {

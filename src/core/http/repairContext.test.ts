@@ -1,10 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
 import { countEvents } from '@tests/countEvents';
 import { signInAs } from '@tests/signInAs';
-import { onRoleSwitched } from './authEvents';
+import { switchContext } from '../account/contexts';
+import { getActiveRole } from '../account/session';
+import { onRoleSwitched } from '../session/authEvents';
 import { client } from './client';
-import { switchContext } from './contexts';
-import { getActiveRole } from './session';
 
 const SWITCH = 'POST /auth/switch-context';
 const STUDENTS = 'GET /guardian/students';

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { rememberSession } from './rememberSession';
+import { rememberSession } from '../session/rememberSession';
 
 export type LoadStatus = 'loading' | 'refreshing' | 'ready';
 

@@ -1,10 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
 import { store } from '@/platform/store';
-import { onLogout, onRoleSwitched } from './authEvents';
+import { switchContext } from '../account/contexts';
+import { getActiveRole, getAuthToken, logout, saveUserSession } from '../account/session';
+import { onLogout, onRoleSwitched } from '../session/authEvents';
+import { PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
 import { client } from './client';
-import { PLAIN_KEYS, STORAGE_KEYS } from './config';
-import { switchContext } from './contexts';
-import { getActiveRole, getAuthToken, logout, saveUserSession } from './session';
 
 const REFRESH = 'POST /auth/refresh';
 const SWITCH = 'POST /auth/switch-context';

@@ -1,15 +1,15 @@
 import { type AxiosError, isAxiosError } from 'axios';
 import { store } from '@/platform/store';
+import { emitLogout, emitRoleSwitched } from '../session/authEvents';
+import { PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
+import { markSessionEnded, rememberSession } from '../session/rememberSession';
+import { collectRolesFromLoginData, resolveSessionRoleFromLoginData } from '../session/roles';
+import { getActiveContext, getActiveRole, getAuthToken, getSavedContexts } from '../session/storedSession';
+import { findContextToSwitchTo } from '../session/targetContext';
+import type { AppRole, UserSession } from '../session/types';
+import { writeSession } from '../session/writeSession';
 import { activateContext } from './activateContext';
-import { emitLogout, emitRoleSwitched } from './authEvents';
-import { PLAIN_KEYS, STORAGE_KEYS } from './config';
 import { createPlainClient } from './plainClient';
-import { markSessionEnded, rememberSession } from './rememberSession';
-import { collectRolesFromLoginData, resolveSessionRoleFromLoginData } from './roles';
-import { getActiveContext, getActiveRole, getAuthToken, getSavedContexts } from './storedSession';
-import { findContextToSwitchTo } from './targetContext';
-import type { AppRole, UserSession } from './types';
-import { writeSession } from './writeSession';
 
 /** With these a server or something before it says that it cannot answer now, not that the session is over. */
 const NO_ANSWER_STATUSES = [408, 429, 502, 503, 504];

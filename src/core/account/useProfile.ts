@@ -1,18 +1,18 @@
 import { isCancel } from 'axios';
 import { useCallback, useEffect, useState } from 'react';
-import { extractApiErrorMessage, isUnauthorizedApiError } from './apiErrors';
-import { onGlobalRefresh, onLogin, onLogout } from './authEvents';
+import { extractApiErrorMessage, isUnauthorizedApiError } from '../http/apiErrors';
+import { onGlobalRefresh, onLogin, onLogout } from '../session/authEvents';
+import { isSameId } from '../session/ids';
+import { rememberSession } from '../session/rememberSession';
+import { clearTeacherPortalCache, getCachedData, isCacheStale, setCachedData } from '../session/responseCache';
+import type { AccountProfile } from '../session/types';
 import { profileAPI } from './contexts';
-import { isSameId } from './ids';
-import { rememberSession } from './rememberSession';
-import { clearTeacherPortalCache, getCachedData, isCacheStale, setCachedData } from './responseCache';
 import {
   clearPersistedSchoolBranding,
   getPersistedSchoolBranding,
   savePersistedSchoolBranding,
 } from './schoolBranding';
 import { getActiveRole, getAuthToken, getUserData } from './session';
-import type { AccountProfile } from './types';
 
 type ProfileSchool = { name?: string; logo?: string };
 

@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { pause } from '@tests/clock';
 import { signInAs } from '@tests/signInAs';
 import { store } from '@/platform/store';
-import { getCachedData, setCachedData } from './responseCache';
+import { getCachedData, setCachedData } from '../session/responseCache';
 import { getPersistedSchoolBranding } from './schoolBranding';
 import { logout } from './session';
 import { useProfile } from './useProfile';

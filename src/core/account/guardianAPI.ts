@@ -1,5 +1,5 @@
-import { client } from './client';
-import type { ApiResponse, RecordId, SelectedStudent } from './types';
+import { client } from '../http/client';
+import type { ApiResponse, RecordId, SelectedStudent } from '../session/types';
 
 export const guardianAPI = {
   async getStudents(): Promise<ApiResponse<SelectedStudent[]>> {

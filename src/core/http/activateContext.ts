@@ -1,11 +1,11 @@
 import { type AxiosInstance, isAxiosError } from 'axios';
 import { store } from '@/platform/store';
-import { STORAGE_KEYS } from './config';
-import { rememberSession } from './rememberSession';
-import { normalizeAppSessionRole } from './roles';
-import { getAuthToken } from './storedSession';
-import type { ApiResponse, MembershipContext, RecordId, UserSession } from './types';
-import { writeSession } from './writeSession';
+import { STORAGE_KEYS } from '../session/config';
+import { rememberSession } from '../session/rememberSession';
+import { normalizeAppSessionRole } from '../session/roles';
+import { getAuthToken } from '../session/storedSession';
+import type { ApiResponse, MembershipContext, RecordId, UserSession } from '../session/types';
+import { writeSession } from '../session/writeSession';
 
 export type ContextClient = Pick<AxiosInstance, 'get' | 'post'>;
 

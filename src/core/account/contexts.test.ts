@@ -2,8 +2,9 @@ import { waitFor } from '@testing-library/react-native';
 import { countEvents } from '@tests/countEvents';
 import { signInAs } from '@tests/signInAs';
 import { store } from '@/platform/store';
-import { onRoleSwitched } from './authEvents';
-import { STORAGE_KEYS } from './config';
+import { onRoleSwitched } from '../session/authEvents';
+import { STORAGE_KEYS } from '../session/config';
+import type { AppRole, MembershipContext } from '../session/types';
 import {
   ensureContextMatchesSessionRole,
   getActiveContext,
@@ -12,7 +13,6 @@ import {
   switchContext,
 } from './contexts';
 import { getActiveRole, getAuthToken, logout } from './session';
-import type { AppRole, MembershipContext } from './types';
 
 const SWITCH = 'POST /auth/switch-context';
 const PARENT = 'm-5-parent';

@@ -1,5 +1,5 @@
+import { logout, saveUserSession } from '../account/session';
 import { ownedStore } from './ownedStore';
-import { logout, saveUserSession } from './session';
 
 const signIn = (login: string) => saveUserSession(school.signIn(`${login}@sample.school`), 'teacher');
 

@@ -1,6 +1,6 @@
 import { store } from '@/platform/store';
-import { STORAGE_KEYS } from './config';
-import { parseStored } from './storedSession';
+import { STORAGE_KEYS } from '../session/config';
+import { parseStored } from '../session/storedSession';
 
 export type SchoolBranding = { name: string; logo: string; updatedAt: string };
 

@@ -1,4 +1,5 @@
 // What src/app/appServices.ts offers for requests.
+
+export { STORAGE_KEYS } from '../session/config';
 export { handleApiError, isNetworkError } from './apiErrors';
 export { client, mainClient } from './client';
-export { STORAGE_KEYS } from './config';

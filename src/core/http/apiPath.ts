@@ -1,4 +1,4 @@
-import type { RecordId } from './types';
+import type { RecordId } from '../session/types';
 
 /** A segment of dots is a step through the path, even written as %2E. Encoded twice it is a name that no record has. */
 const encodeSegment = (id: RecordId) =>

@@ -1,9 +1,9 @@
 import { store } from '@/platform/store';
-import { onLogout } from './authEvents';
-import { PLAIN_KEYS, STORAGE_KEYS } from './config';
-import { setCachedData } from './responseCache';
+import { onLogout } from '../session/authEvents';
+import { PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
+import { setCachedData } from '../session/responseCache';
+import type { AppRole, SelectedStudent, UserSession } from '../session/types';
 import { coalesceSessionRole, getActiveRole, getAuthToken, getUserData, logout, saveUserSession } from './session';
-import type { AppRole, SelectedStudent, UserSession } from './types';
 
 const aChild = (id: number | string, isPrimary = false): SelectedStudent => ({
   id,

@@ -1,6 +1,6 @@
 import { store } from '@/platform/store';
-import { APP_CONFIG, PLAIN_KEYS, STORAGE_KEYS } from './config';
-import { invalidateCache } from './responseCache';
+import { APP_CONFIG, PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
+import { invalidateCache } from '../session/responseCache';
 
 type EventListener = (data: unknown) => void;
 

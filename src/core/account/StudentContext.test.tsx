@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { signInAs } from '@tests/signInAs';
 import { store } from '@/platform/store';
-import { STORAGE_KEYS } from './config';
+import { STORAGE_KEYS } from '../session/config';
 import { StudentProvider, useStudentContext } from './StudentContext';
 import { logout } from './session';
 

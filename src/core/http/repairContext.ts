@@ -1,11 +1,11 @@
+import { emitRoleSwitched } from '../session/authEvents';
+import { isSameId } from '../session/ids';
+import { normalizeAppSessionRole } from '../session/roles';
+import { getActiveContext, getActiveRole, getAuthToken, getSavedContexts } from '../session/storedSession';
+import { findContextToSwitchTo } from '../session/targetContext';
+import type { AppRole, MembershipContext } from '../session/types';
 import { activateContext } from './activateContext';
-import { emitRoleSwitched } from './authEvents';
-import { isSameId } from './ids';
 import { createPlainClient } from './plainClient';
-import { normalizeAppSessionRole } from './roles';
-import { getActiveContext, getActiveRole, getAuthToken, getSavedContexts } from './storedSession';
-import { findContextToSwitchTo } from './targetContext';
-import type { AppRole, MembershipContext } from './types';
 
 const ROLE_SEGMENTS: [string, AppRole][] = [
   ['/teacher/', 'teacher'],

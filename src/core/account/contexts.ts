@@ -1,13 +1,13 @@
 import { store } from '@/platform/store';
-import { activateContext, type ContextClient } from './activateContext';
-import { emitRoleSwitched } from './authEvents';
-import { apiPath, client } from './client';
-import { STORAGE_KEYS } from './config';
-import { isSameId } from './ids';
-import { normalizeAppSessionRole } from './roles';
-import { getActiveContext, getActiveRole, getDefaultContextId, getSavedContexts } from './storedSession';
-import { type ContextPreference, findContextToSwitchTo, resolveTargetContext } from './targetContext';
-import type { AccountProfile, ApiResponse, AppRole, MembershipContext, RecordId } from './types';
+import { activateContext, type ContextClient } from '../http/activateContext';
+import { apiPath, client } from '../http/client';
+import { emitRoleSwitched } from '../session/authEvents';
+import { STORAGE_KEYS } from '../session/config';
+import { isSameId } from '../session/ids';
+import { normalizeAppSessionRole } from '../session/roles';
+import { getActiveContext, getActiveRole, getDefaultContextId, getSavedContexts } from '../session/storedSession';
+import { type ContextPreference, findContextToSwitchTo, resolveTargetContext } from '../session/targetContext';
+import type { AccountProfile, ApiResponse, AppRole, MembershipContext, RecordId } from '../session/types';
 
 export { getActiveContext, getSavedContexts, resolveTargetContext };
 

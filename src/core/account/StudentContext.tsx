@@ -1,11 +1,11 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { store } from '@/platform/store';
-import { STORAGE_KEYS } from './config';
+import { STORAGE_KEYS } from '../session/config';
+import { rememberSession } from '../session/rememberSession';
+import { parseStored } from '../session/storedSession';
+import type { SelectedStudent } from '../session/types';
 import { guardianAPI } from './guardianAPI';
-import { rememberSession } from './rememberSession';
 import { getActiveRole } from './session';
-import { parseStored } from './storedSession';
-import type { SelectedStudent } from './types';
 
 export type StudentContextValue = {
   selectedStudent: SelectedStudent | null;

@@ -1,5 +1,5 @@
 import { store } from '@/platform/store';
-import { STORAGE_KEYS } from './config';
+import { STORAGE_KEYS } from '../session/config';
 import { getPersistedSchoolBranding } from './schoolBranding';
 
 it.each([

@@ -1,6 +1,6 @@
 import axios from 'axios';
 import { store } from '@/platform/store';
-import { ENV, STORAGE_KEYS } from './config';
+import { ENV, STORAGE_KEYS } from '../session/config';
 
 /**
  * Talks to the school without the rules of `client`: its requests are never held back, repaired or sent again. What
