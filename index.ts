@@ -1,8 +1,8 @@
 import { registerRootComponent } from 'expo';
 import { AppState } from 'react-native';
-import { App } from '@/app/App';
 import { listenForPush } from '@/notifications/pushService';
 import { registerFonts } from '@/platform/fonts';
+import { App } from '@/shell/App';
 
 try {
   // Android also starts the app without any screen, to hand over a message. Otherwise `App` sees to it after its first frame.

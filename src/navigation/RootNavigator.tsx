@@ -1,9 +1,9 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AuthNavigator } from '@/features/auth/AuthNavigator';
+import { PublicNavigator } from '@/features/directory/PublicNavigator';
 import { processPendingNotificationNavigation } from '@/notifications/pushRouting';
-import { PublicNavigator } from '@/public/PublicNavigator';
-import { AuthNavigator } from '@/screens/auth/AuthNavigator';
 import { useTheme } from '@/theme';
 import { AppNavigator } from './AppNavigator';
 import { navigationRef } from './navigationRef';

@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import { type AttendanceParams, attendanceRoutes } from '@/features/attendance/routes';
-import { type CentreParams, centreRoutes } from '@/notifications/centres/routes';
+import { type CentreParams, centreRoutes } from '@/features/notifications/routes';
 import { defineRoutes } from './defineRoutes';
 import { MainNavigator } from './MainNavigator';
 import { type PlannedParams, plannedRoutes } from './plannedRoutes';

@@ -1,4 +1,4 @@
-// What src/app/appServices.ts offers for requests.
+// What src/shell/appServices.ts offers for requests.
 
 export { STORAGE_KEYS } from '../session/config';
 export { handleApiError, isNetworkError } from './apiErrors';

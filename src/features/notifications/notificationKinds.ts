@@ -1,5 +1,5 @@
-import { type AnnouncementRouteParams, getNotificationContentIds } from '../notificationTargets';
-import type { NotificationRecord } from '../notificationTypes';
+import { type AnnouncementRouteParams, getNotificationContentIds } from '@/notifications/notificationTargets';
+import type { NotificationRecord } from '@/notifications/notificationTypes';
 
 export type Destination = [route: keyof ReactNavigation.RootParamList, params?: object];
 

@@ -3,7 +3,7 @@ import { extractApiErrorMessage } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import type { ApiResponse, RecordId } from '@/core/session/types';
-import type { NotificationListPage, NotificationRecord } from '../notificationTypes';
+import type { NotificationListPage, NotificationRecord } from '@/notifications/notificationTypes';
 
 export const isUnread = (record: NotificationRecord) => !record.is_read;
 

@@ -2,9 +2,9 @@ import { ActivityIndicator, SectionList, type SectionListRenderItem, View } from
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
+import type { NotificationRecord } from '@/notifications/notificationTypes';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { FontFamily, FontSize, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
-import type { NotificationRecord } from '../notificationTypes';
 import { EmptyNotifications } from './EmptyNotifications';
 import { UnreadPill } from './UnreadPill';
 import type { Inbox } from './useInbox';

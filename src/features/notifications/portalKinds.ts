@@ -1,4 +1,4 @@
-import type { NotificationRecord } from '../notificationTypes';
+import type { NotificationRecord } from '@/notifications/notificationTypes';
 import { type Destination, type NotificationKind, openAnnounceTab } from './notificationKinds';
 
 export type PortalLook =

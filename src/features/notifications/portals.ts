@@ -1,7 +1,11 @@
 import type { AppRole } from '@/core/session/types';
+import {
+  adminNotificationAPI,
+  staffNotificationAPI,
+  teacherNotificationAPI,
+} from '@/notifications/notificationClients';
+import type { NotificationRecord } from '@/notifications/notificationTypes';
 import { TeacherColors } from '@/theme';
-import { adminNotificationAPI, staffNotificationAPI, teacherNotificationAPI } from '../notificationClients';
-import type { NotificationRecord } from '../notificationTypes';
 import { ADMIN_KINDS, EXAM_FOR_ADMIN, type PortalKind, STAFF_KINDS, TEACHER_KINDS } from './portalKinds';
 
 export type NotificationPortal = {

@@ -1,9 +1,9 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import type { RecordId } from '@/core/session/types';
-import { stripRole } from '../notificationAPI';
-import { guardianNotificationAPI } from '../notificationClients';
-import type { NotificationRecord } from '../notificationTypes';
+import { stripRole } from '@/notifications/notificationAPI';
+import { guardianNotificationAPI } from '@/notifications/notificationClients';
+import type { NotificationRecord } from '@/notifications/notificationTypes';
 import { guardianKindOf } from './guardianKinds';
 import { isUnread, useInbox } from './useInbox';
 

@@ -1,4 +1,4 @@
-import type { NotificationRecord } from '../notificationTypes';
+import type { NotificationRecord } from '@/notifications/notificationTypes';
 import { guardianKindOf } from './guardianKinds';
 import { PORTALS } from './portals';
 

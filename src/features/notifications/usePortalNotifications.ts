@@ -1,9 +1,9 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { emitGlobalRefresh } from '@/core/session/authEvents';
-import { appNotificationBadgeService } from '../notificationBadges';
-import type { NotificationRecord } from '../notificationTypes';
-import { useNotifications } from '../useNotifications';
+import { appNotificationBadgeService } from '@/notifications/notificationBadges';
+import type { NotificationRecord } from '@/notifications/notificationTypes';
+import { useNotifications } from '@/notifications/useNotifications';
 import type { NotificationPortal } from './portals';
 import { isUnread, useInbox } from './useInbox';
 
