@@ -1,10 +1,10 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
+import { type Month, monthOf, monthTitle } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontWeight, moderateScale, Radius, Shadows, Spacing, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
-import { type Month, monthOf, monthTitle } from './dates';
 import { MonthGrid, type Weekday, WeekdayRow } from './MonthGrid';
 import { MonthStepper } from './MonthStepper';
 

@@ -1,11 +1,11 @@
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
+import { dayKey, monthOf, monthTitle, todayKey } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontWeight, moderateScale, Radius, Shadows, Spacing, styleFactory, useTheme } from '@/theme';
 import { AppModal } from './AppModal';
 import { AppText } from './AppText';
-import { dayKey, monthOf, monthTitle, todayKey } from './dates';
 import { MonthGrid, WeekdayRow } from './MonthGrid';
 import { MonthStepper } from './MonthStepper';
 

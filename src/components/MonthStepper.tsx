@@ -3,10 +3,10 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
+import { type Month, monthTitle, stepMonth } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontWeight, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
-import { type Month, monthTitle, stepMonth } from './dates';
 
 type Props = {
   month: Month;

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StatusBar, View } from 'react-native';
+import { useSending } from '@/core/http/useSending';
 import { STORAGE_KEYS } from '@/core/session/config';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { store } from '@/platform/store';
@@ -7,7 +8,6 @@ import { AnimatedPage, type OnboardingPage } from './AnimatedPage';
 import type { AuthParams } from './AuthNavigator';
 import { OnboardingBar } from './OnboardingBar';
 import { SCREEN_WIDTH, styles } from './OnboardingScreen.styles';
-import { useSending } from './useSending';
 
 const PAGES: OnboardingPage[] = [
   {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import { useSending } from '@/core/http/useSending';
 import { performForgotPasswordStep1, type VerifiedIdentifier, validatePhone } from './forgotPasswordStep1Logic';
-import { useSending } from './useSending';
 
 export function useForgotPasswordStep1Screen(onNext: (verified: VerifiedIdentifier) => void) {
   const [phone, setPhone] = useState('');

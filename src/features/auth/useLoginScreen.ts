@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { coalesceSessionRole, saveUserSession } from '@/core/account/session';
+import { useSending } from '@/core/http/useSending';
 import { emitLogin } from '@/core/session/authEvents';
 import { resolveSessionRoleFromLoginData } from '@/core/session/roles';
 import type { AppRole } from '@/core/session/types';
@@ -14,7 +15,6 @@ import {
   saveTokenForPasswordChange,
   validateLoginForm,
 } from './loginLogic';
-import { useSending } from './useSending';
 
 const AUTO_LOGIN_DELAY_MS = 350;
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useSending } from './useSending';
+import { useSending } from '@/core/http/useSending';
 
 type PasswordForm<Passwords> = {
   initial: Passwords;

@@ -1,4 +1,4 @@
-import { dayKey, formatTime } from '@/components/dates';
+import { dayKey, formatTime } from '@/dates/calendar';
 import type { DailyAttendanceRecord, SelfCheckInResult } from '../attendanceTypes';
 
 /** Time stamps; one without a zone is meant as the device's own time. */

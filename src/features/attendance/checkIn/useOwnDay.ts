@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { todayKey } from '@/components/dates';
 import { extractApiErrorMessage } from '@/core/http/apiErrors';
+import { todayKey } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { attendanceService } from '../attendanceService';

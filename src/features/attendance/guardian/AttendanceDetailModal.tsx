@@ -1,11 +1,11 @@
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
-import { formatTime } from '@/components/dates';
+import { BottomSheet } from '@/components/BottomSheet';
+import { formatTime } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { GuardianAttendanceRecord } from '../attendanceTypes';
-import { BottomSheet } from '../BottomSheet';
 import { weekdayKey } from './childAttendance';
 import { DayBadge } from './DayBadge';
 import { PeriodRow } from './PeriodRow';

@@ -1,4 +1,4 @@
-import { ENGLISH_MONTHS, formatTime, parseDay } from '@/components/dates';
+import { ENGLISH_MONTHS, formatTime, parseDay } from '@/dates/calendar';
 import type { GuardianAttendanceRecord } from '../attendanceTypes';
 
 export type DayStatus = 'present' | 'absent' | 'leave' | 'late' | 'unknown';

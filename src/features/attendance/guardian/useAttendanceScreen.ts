@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { type Month, monthKey, monthOf, todayKey } from '@/components/dates';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { type KeyedLoad, useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { ApiResponse } from '@/core/session/types';
+import { type Month, monthKey, monthOf, todayKey } from '@/dates/calendar';
 import { readBuildSettings } from '@/platform/buildSettings';
 import { openContact } from '@/platform/openUrl';
 import type { GuardianAttendanceRecord } from '../attendanceTypes';

@@ -1,5 +1,5 @@
 import type { CalendarEventIndicator } from '@/components/CalendarView';
-import { type Month, monthKey } from '@/components/dates';
+import { type Month, monthKey } from '@/dates/calendar';
 import type { AttendanceHistoryRecord, AttendanceHistoryStudent } from '../attendanceTypes';
 
 /** The day's number while it lies in the month, else 0. */

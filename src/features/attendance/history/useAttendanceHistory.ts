@@ -1,5 +1,6 @@
 import { extractApiErrorMessage } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useToday } from '@/dates/useToday';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { attendanceService, resolveAttendanceHistoryRecordId } from '../attendanceService';
@@ -7,7 +8,6 @@ import type { AttendanceHistoryRecord } from '../attendanceTypes';
 import type { RecordDetail } from './historyRules';
 import { useDayFilter } from './useDayFilter';
 import { useRecordDetail } from './useRecordDetail';
-import { useToday } from './useToday';
 
 async function getHistory(): Promise<AttendanceHistoryRecord[]> {
   const { success, data } = await attendanceService.getAttendanceHistory();

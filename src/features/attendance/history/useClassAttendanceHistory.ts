@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { monthKey } from '@/components/dates';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { RecordId } from '@/core/session/types';
+import { monthKey } from '@/dates/calendar';
+import { useToday } from '@/dates/useToday';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { attendanceService, resolveAttendanceHistoryRecordId } from '../attendanceService';
@@ -9,7 +10,6 @@ import type { AttendanceHistoryRecord } from '../attendanceTypes';
 import { type RecordDetail, readClassDetail } from './historyRules';
 import { useDayFilter } from './useDayFilter';
 import { useRecordDetail } from './useRecordDetail';
-import { useToday } from './useToday';
 
 type Records = AttendanceHistoryRecord[];
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { monthKey, monthOf } from '@/components/dates';
+import { monthKey, monthOf } from '@/dates/calendar';
 import { dayOfMonth } from './historyRules';
 
 export type DayFilterName = 'today' | 'custom';

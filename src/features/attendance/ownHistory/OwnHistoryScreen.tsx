@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { ENGLISH_MONTHS } from '@/components/dates';
 import { EmptyState } from '@/components/EmptyState';
 import { LoadingView } from '@/components/LoadingView';
 import { MonthStepper } from '@/components/MonthStepper';
 import { ScreenHeader } from '@/components/ScreenHeader';
+import { ENGLISH_MONTHS } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FlatList } from '@/platform/FlatList';
 import { RefreshControl } from '@/platform/RefreshControl';

@@ -1,4 +1,4 @@
-import type { Month } from '@/components/dates';
+import type { Month } from '@/dates/calendar';
 import { attendanceService } from '../attendanceService';
 import type { DailyAttendanceRecord, MonthlyAttendanceSummary } from '../attendanceTypes';
 

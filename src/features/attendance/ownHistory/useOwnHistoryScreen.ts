@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { monthKey, monthOf } from '@/components/dates';
 import { extractApiErrorMessage } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { monthKey, monthOf } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { MonthlyAttendanceSummary } from '../attendanceTypes';

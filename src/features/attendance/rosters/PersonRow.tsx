@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { MarkCircles, type MarkSize } from '../MarkCircles';
+import { MarkCircles, type MarkSize } from '@/components/MarkCircles';
 import { PERSONNEL_MARKS } from '../marks';
 import { MarkRow } from './MarkRow';
 import type { PersonnelAttendanceEntry } from './personnelRosters';

@@ -1,17 +1,17 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
+import { CountsCard } from '@/components/CountsCard';
 import { LoadingView } from '@/components/LoadingView';
 import { ScreenHeader } from '@/components/ScreenHeader';
+import { SearchField } from '@/components/SearchField';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
 import { plainDate, slashDate } from '../attendanceDates';
-import { CountsCard } from '../CountsCard';
 import { ATTENDANCE_GREEN, PERSONNEL_MARKS } from '../marks';
 import { PersonRow } from './PersonRow';
 import { PERSONNEL_ROSTERS, type PersonnelAttendanceEntry, type PersonnelRoster } from './personnelRosters';
 import { RosterDate } from './RosterDate';
 import { RosterList } from './RosterList';
-import { RosterSearch } from './RosterSearch';
 import { createStyles } from './rosterScreen.styles';
 import { isFoundBy } from './studentRosterRules';
 import { usePersonnelRoster } from './usePersonnelRoster';
@@ -50,7 +50,7 @@ function PersonnelRosterScreen({ roster }: { roster: PersonnelRoster }) {
             {isViewOnly ? (
               <ViewOnlyNotice title={isAdmin ? t('staff.common.viewOnly') : undefined} hint={t(roster.hintKey)} />
             ) : null}
-            <RosterSearch query={query} onQueryChange={setQuery} />
+            <SearchField query={query} onQueryChange={setQuery} />
           </View>
           <RosterList
             data={found}

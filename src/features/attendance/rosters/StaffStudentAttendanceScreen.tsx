@@ -1,19 +1,19 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
+import { CountsCard } from '@/components/CountsCard';
+import { SaveButton } from '@/components/SaveButton';
 import { ScreenHeader } from '@/components/ScreenHeader';
+import { SearchField } from '@/components/SearchField';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { showAlert } from '@/platform/alert';
 import { useTheme } from '@/theme';
 import { slashDate } from '../attendanceDates';
-import { CountsCard } from '../CountsCard';
 import { ATTENDANCE_GREEN, STUDENT_MARKS } from '../marks';
 import type { AttendanceParams } from '../routes';
-import { SaveButton } from '../SaveButton';
 import { RosterDate } from './RosterDate';
 import { RosterList } from './RosterList';
-import { RosterSearch } from './RosterSearch';
 import { createStyles } from './rosterScreen.styles';
 import { StudentMarkRow } from './StudentMarkRow';
 import { StaffStudentAttendanceClassListScreen } from './StudentRostersScreen';
@@ -68,7 +68,7 @@ function OneClassRoster({ classId, givenName }: { classId: RecordId; givenName: 
         renderItem={renderStudent}
         ListHeaderComponent={
           <View style={styles.top}>
-            <RosterSearch query={query} onQueryChange={setQuery} />
+            <SearchField query={query} onQueryChange={setQuery} />
             <RosterDate text={slashDate(roster.date)} isPill />
             <CountsCard marks={STUDENT_MARKS} counts={roster.counts} />
           </View>

@@ -1,7 +1,7 @@
 import { memo } from 'react';
+import { MarkCircles, type MarkSize } from '@/components/MarkCircles';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { StudentMark } from '../attendanceTypes';
-import { MarkCircles, type MarkSize } from '../MarkCircles';
 import { STUDENT_MARKS } from '../marks';
 import { MarkRow } from './MarkRow';
 import type { StudentEntry } from './studentRosterRules';

@@ -1,19 +1,19 @@
 import { useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { CountsCard } from '@/components/CountsCard';
 import { EmptyState } from '@/components/EmptyState';
 import { LoadingView } from '@/components/LoadingView';
+import { SaveButton } from '@/components/SaveButton';
 import { ScreenHeader } from '@/components/ScreenHeader';
+import { SearchField } from '@/components/SearchField';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
 import { plainDate } from '../attendanceDates';
-import { CountsCard } from '../CountsCard';
 import { ATTENDANCE_GREEN, STUDENT_MARKS } from '../marks';
-import { SaveButton } from '../SaveButton';
 import { ClassCard } from './ClassCard';
 import { RosterDate } from './RosterDate';
 import { RosterList } from './RosterList';
-import { RosterSearch } from './RosterSearch';
 import { createStyles } from './rosterScreen.styles';
 import { StudentMarkRow } from './StudentMarkRow';
 import { ADMIN_ROSTERS, STAFF_ROSTERS, type StudentRosterPortal } from './studentRosterPortals';
@@ -70,7 +70,7 @@ function StudentRostersScreen({ portal }: { portal: StudentRosterPortal }) {
     <View style={[styles.top, portal.hasFixedTop && styles.fixedTop]}>
       <RosterDate text={plainDate(rosters.date)} />
       <CountsCard marks={STUDENT_MARKS} counts={rosters.counts} />
-      <RosterSearch query={query} onQueryChange={setQuery} />
+      <SearchField query={query} onQueryChange={setQuery} />
     </View>
   );
 

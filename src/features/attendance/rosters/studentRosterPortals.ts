@@ -1,8 +1,8 @@
+import type { MarkSize } from '@/components/MarkCircles';
 import { isSameId } from '@/core/session/ids';
 import type { ApiResponse, RecordId } from '@/core/session/types';
 import { adminAttendanceService } from '../adminAttendanceService';
 import { attendanceService } from '../attendanceService';
-import type { MarkSize } from '../MarkCircles';
 import {
   type ChangedClass,
   type ClassEntry,

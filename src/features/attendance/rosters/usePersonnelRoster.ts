@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { todayKey } from '@/components/dates';
 import { extractApiErrorMessage } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { todayKey } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { getPersonnelDay, type PersonnelRoster } from './personnelRosters';

@@ -1,4 +1,4 @@
-import { CountsCard } from '../CountsCard';
+import { CountsCard } from '@/components/CountsCard';
 import { ATTENDANCE_GREEN } from '../marks';
 import { useStudentMarks } from './useStudentMarks';
 

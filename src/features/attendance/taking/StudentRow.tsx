@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { MarkCircles } from '@/components/MarkCircles';
 import { NetworkPicture } from '@/components/NetworkPicture';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { StudentMark } from '../attendanceTypes';
-import { MarkCircles } from '../MarkCircles';
 import type { AttendanceRosterEntry } from './takingRules';
 import { useStudentMarks } from './useStudentMarks';
 

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
 import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
-import { dayKey } from '@/components/dates';
+import { dayKey } from '@/dates/calendar';
 import { showAlert } from '@/platform/alert';
 import { TakeAttendanceScreen } from './TakeAttendanceScreen';
 

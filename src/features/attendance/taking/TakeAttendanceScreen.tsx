@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { SaveButton } from '@/components/SaveButton';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
 import { ATTENDANCE_GREEN } from '../marks';
-import { SaveButton } from '../SaveButton';
 import { ClassDropdownModal } from './ClassDropdownModal';
 import { ClassSelectionSection } from './ClassSelectionSection';
 import { QuickActions } from './QuickActions';

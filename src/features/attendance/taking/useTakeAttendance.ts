@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { todayKey } from '@/components/dates';
 import { serverMessageOf } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { todayKey } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { showAlert } from '@/platform/alert';

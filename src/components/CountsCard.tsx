@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
-import { AppText } from '@/components/AppText';
+import type { MarkKind, MarkName } from '@/features/attendance/marks';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import type { MarkKind, MarkName } from './marks';
+import { AppText } from './AppText';
 
 type CountsCardProps<Name extends MarkName> = {
   marks: MarkKind<Name>[];

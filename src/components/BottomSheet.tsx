@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type DimensionValue, Pressable, StyleSheet, View } from 'react-native';
-import { AppModal } from '@/components/AppModal';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { AppModal } from './AppModal';
 
 type BottomSheetProps = { height: DimensionValue; onClose: () => void; children: ReactNode };
 

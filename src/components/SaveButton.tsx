@@ -1,9 +1,9 @@
 import { ActivityIndicator, Pressable, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppText } from '@/components/AppText';
+import { ATTENDANCE_GREEN } from '@/features/attendance/marks';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import { ATTENDANCE_GREEN } from './marks';
+import { AppText } from './AppText';
 
 type SaveButtonProps = { onPress: () => void; loading: boolean; disabled?: boolean };
 

@@ -1,4 +1,4 @@
-import { dayKey, formatTime, monthWeeks, parseDay, stepMonth } from './dates';
+import { dayKey, formatTime, monthWeeks, parseDay, stepMonth } from './calendar';
 
 it('names and reads days by the calendar of the device, at any hour', () => {
   expect(dayKey(new Date(2026, 2, 2, 0, 10))).toBe('2026-03-02');

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
-import { todayKey } from '@/components/dates';
+import { todayKey } from './calendar';
 
 function subscribe(onChange: () => void) {
   const subscription = AppState.addEventListener('change', onChange);

@@ -1,13 +1,13 @@
 import Search from 'lucide-react-native/icons/search';
 import { useState } from 'react';
 import { TextInput, View } from 'react-native';
+import { ATTENDANCE_GREEN } from '@/features/attendance/marks';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import { ATTENDANCE_GREEN } from '../marks';
 
-type RosterSearchProps = { query: string; onQueryChange: (query: string) => void };
+type SearchFieldProps = { query: string; onQueryChange: (query: string) => void };
 
-export function RosterSearch({ query, onQueryChange }: RosterSearchProps) {
+export function SearchField({ query, onQueryChange }: SearchFieldProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);

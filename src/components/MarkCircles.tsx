@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import type { MarkKind, MarkName } from '@/features/attendance/marks';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, useTheme } from '@/theme';
-import type { MarkKind, MarkName } from './marks';
 
 /** By the diameter of the circles. */
 const SIZES = { 30: { icon: 16, gap: 6 }, 32: { icon: 18, gap: 6 }, 44: { icon: 22, gap: 8 } };
