@@ -1,7 +1,8 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { type Month, monthOf, monthTitle } from '@/dates/calendar';
+import { type Month, monthOf } from '@/dates/calendar';
+import { monthTitle } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontWeight, moderateScale, Radius, Shadows, Spacing, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';

@@ -1,7 +1,8 @@
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
-import { dayKey, monthOf, monthTitle, todayKey } from '@/dates/calendar';
+import { dayKey, monthOf, todayKey } from '@/dates/calendar';
+import { monthTitle } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontWeight, moderateScale, Radius, Shadows, Spacing, styleFactory, useTheme } from '@/theme';
 import { AppModal } from './AppModal';

@@ -1,4 +1,5 @@
-import { dayKey, formatTime, monthWeeks, parseDay, stepMonth } from './calendar';
+import { formatTime } from '@/dates/writtenDates';
+import { dayKey, monthWeeks, parseDay, stepMonth } from './calendar';
 
 it('names and reads days by the calendar of the device, at any hour', () => {
   expect(dayKey(new Date(2026, 2, 2, 0, 10))).toBe('2026-03-02');

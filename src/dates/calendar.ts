@@ -1,5 +1,3 @@
-import type { Translate } from '@/i18n/i18n';
-
 /** A month of the calendar; January is 1. */
 export type Month = { year: number; month: number };
 
@@ -30,27 +28,6 @@ export const monthOf = (date: Date): Month => ({ year: date.getFullYear(), month
 /** The month so many months later, or earlier when `steps` is negative. */
 export const stepMonth = ({ year, month }: Month, steps: number) => monthOf(new Date(year, month - 1 + steps, 1));
 
-export const ENGLISH_MONTHS = [
-  'January',
-  'February',
-  'March',
-  'April',
-  'May',
-  'June',
-  'July',
-  'August',
-  'September',
-  'October',
-  'November',
-  'December',
-] as const;
-
-/** The key of a month's name: "attendance.march" for 3. */
-const monthNameKey = (month: number) => `attendance.${ENGLISH_MONTHS[month - 1]?.toLowerCase()}`;
-
-/** "March 2026", in the language of `t`. */
-export const monthTitle = ({ year, month }: Month, t: Translate) => `${t(monthNameKey(month))} ${year}`;
-
 /** The days of a month in rows of seven, with `null` before the first; the last row ends with the month. */
 export function monthWeeks({ year, month }: Month, firstWeekday: 'sunday' | 'monday'): (number | null)[][] {
   const firstDay = new Date(year, month - 1, 1).getDay();
@@ -58,11 +35,4 @@ export function monthWeeks({ year, month }: Month, firstWeekday: 'sunday' | 'mon
   const days = new Date(year, month, 0).getDate();
   const cells = Array.from({ length: blanks + days }, (_, index) => (index < blanks ? null : index - blanks + 1));
   return Array.from({ length: Math.ceil(cells.length / 7) }, (_, week) => cells.slice(week * 7, week * 7 + 7));
-}
-
-/** "2:05 PM" for "14:05" or "14:05:00". A time that says AM or PM, and a text that is no time, stay as they are. */
-export function formatTime(time: string | null | undefined): string {
-  const [, hour, minutes] = /^\s*(\d{1,2}):(\d\d)(?!.*[ap]m)/i.exec(time ?? '') ?? [];
-  if (!hour) return time ?? '';
-  return `${Number(hour) % 12 || 12}:${minutes} ${Number(hour) < 12 ? 'AM' : 'PM'}`;
 }

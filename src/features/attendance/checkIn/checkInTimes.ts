@@ -1,4 +1,5 @@
-import { dayKey, formatTime } from '@/dates/calendar';
+import { dayKey } from '@/dates/calendar';
+import { formatTime } from '@/dates/writtenDates';
 import type { DailyAttendanceRecord, SelfCheckInResult } from '../attendanceTypes';
 
 /** Time stamps; one without a zone is meant as the device's own time. */

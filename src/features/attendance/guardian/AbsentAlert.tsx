@@ -1,9 +1,9 @@
 import X from 'lucide-react-native/icons/x';
 import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { formatDateShort } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import { formatDateShort } from './childAttendance';
 
 type AbsentAlertProps = {
   date: string;

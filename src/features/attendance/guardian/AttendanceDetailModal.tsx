@@ -2,11 +2,10 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { BottomSheet } from '@/components/BottomSheet';
-import { formatTime } from '@/dates/calendar';
+import { formatTime, weekdayKey } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { GuardianAttendanceRecord } from '../attendanceTypes';
-import { weekdayKey } from './childAttendance';
 import { DayBadge } from './DayBadge';
 import { PeriodRow } from './PeriodRow';
 

@@ -1,10 +1,11 @@
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { formatDateLong, weekdayKey } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import type { GuardianAttendanceRecord } from '../attendanceTypes';
-import { formatDateLong, readStatus, weekdayKey } from './childAttendance';
+import { readStatus } from './childAttendance';
 import { DayBadge } from './DayBadge';
 
 type AttendanceRecordProps = {

@@ -1,4 +1,4 @@
-import { ENGLISH_MONTHS, formatTime, parseDay } from '@/dates/calendar';
+import { formatTime } from '@/dates/writtenDates';
 import type { GuardianAttendanceRecord } from '../attendanceTypes';
 
 export type DayStatus = 'present' | 'absent' | 'leave' | 'late' | 'unknown';
@@ -27,24 +27,3 @@ export function getTodayStatus(records: GuardianAttendanceRecord[], today: strin
 /** The first unexplained absence, in the server's order. */
 export const getRecentAbsence = (records: GuardianAttendanceRecord[]) =>
   records.find(({ status, remarks }) => readStatus(status) === 'absent' && !remarks);
-
-/** "Mar 5", in English in every language. */
-export function formatDateShort(date: string) {
-  const day = parseDay(date);
-  return day ? `${ENGLISH_MONTHS[day.getMonth()]?.slice(0, 3)} ${day.getDate()}` : date;
-}
-
-/** "05 March 2026", in English in every language. */
-export function formatDateLong(date: string) {
-  const day = parseDay(date);
-  if (!day) return date;
-  return `${String(day.getDate()).padStart(2, '0')} ${ENGLISH_MONTHS[day.getMonth()]} ${day.getFullYear()}`;
-}
-
-const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
-
-/** The key of a weekday's name; nothing when the date cannot be read. */
-export function weekdayKey(date: string) {
-  const day = parseDay(date);
-  return day && `attendance.${WEEKDAYS[day.getDay()]}`;
-}

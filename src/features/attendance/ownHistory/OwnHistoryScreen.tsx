@@ -4,7 +4,7 @@ import { EmptyState } from '@/components/EmptyState';
 import { LoadingView } from '@/components/LoadingView';
 import { MonthStepper } from '@/components/MonthStepper';
 import { ScreenHeader } from '@/components/ScreenHeader';
-import { ENGLISH_MONTHS } from '@/dates/calendar';
+import { ENGLISH_MONTHS } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FlatList } from '@/platform/FlatList';
 import { RefreshControl } from '@/platform/RefreshControl';

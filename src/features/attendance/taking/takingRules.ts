@@ -29,12 +29,6 @@ type SelectedLesson = {
   selectedClassStatus: string | null;
 };
 
-/** "2026-03-02" for "02/03/2026". */
-export function toIsoDate(displayDate: string) {
-  const parts = displayDate.split('/');
-  return parts.length === 3 ? parts.reverse().join('-') : displayDate;
-}
-
 /** Schools that do not name their mode mark each lesson when their classes have lessons. */
 export function resolveMode(status: string | undefined, classes: AttendanceClassOption[]): StudentAttendanceMode {
   if (status === 'STU_ATTD_PERIOD_CAMPUS' || status === 'STU_ATTD_1TIME') return status;

@@ -3,15 +3,15 @@ import { useState } from 'react';
 import { serverMessageOf } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { todayKey } from '@/dates/calendar';
+import { slashDate, toIsoDate } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { showAlert } from '@/platform/alert';
-import { slashDate } from '../attendanceDates';
 import { attendanceService } from '../attendanceService';
 import type { AttendanceClassOption } from '../attendanceTypes';
 import { countMarks, STUDENT_MARKS } from '../marks';
 import type { AttendanceParams } from '../routes';
-import { resolveMode, selectFirst, selectOption, toAttendanceMarks, toIsoDate } from './takingRules';
+import { resolveMode, selectFirst, selectOption, toAttendanceMarks } from './takingRules';
 import { useRoster } from './useRoster';
 
 async function getOptions() {
