@@ -1,6 +1,6 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { beginInteraction } from '@/platform/interactions';
-import type { RouteDefinition } from './defineRoutes';
+import type { Routes } from './defineRoutes';
 import { returnToOpenRoute } from './returnToOpenRoute';
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
@@ -20,7 +20,7 @@ const announceTransitions = {
 };
 
 type RouteStackProps = {
-  routes: Record<string, RouteDefinition>;
+  routes: Routes;
   initialRouteName: string;
   screenOptions?: NativeStackNavigationOptions;
 };

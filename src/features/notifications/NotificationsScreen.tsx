@@ -4,11 +4,11 @@ import { styleFactory, useTheme } from '@/theme';
 import { InboxList } from './InboxList';
 import { NotificationCard } from './NotificationCard';
 import { NotificationHeader } from './NotificationHeader';
-import type { CentreParams } from './routes';
+import type { NotificationsParams } from './routes';
 import { useNotificationsScreen } from './useNotificationsScreen';
 
 /** The notifications of a guardian. */
-export function NotificationsScreen({ navigation, route }: ScreenProps<CentreParams, 'Notifications'>) {
+export function NotificationsScreen({ navigation, route }: ScreenProps<NotificationsParams, 'Notifications'>) {
   const styles = createStyles(useTheme().colors);
   const { inbox, unreadCount, openNotification, markAllAsRead } = useNotificationsScreen(
     route.params?.pendingReadNotificationId,

@@ -2,7 +2,7 @@ import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
 import { NotificationsScreen } from './NotificationsScreen';
 import { AdminNotificationScreen, NotificationScreen, StaffNotificationScreen } from './PortalNotificationScreen';
 
-export type CentreParams = {
+export type NotificationsParams = {
   /** The notification that a push message spoke of. */
   Notifications: { pendingReadNotificationId?: string } | undefined;
   TeacherNotification: undefined;
@@ -11,7 +11,7 @@ export type CentreParams = {
 };
 
 /** The list of notifications of each role. */
-export const centreRoutes = defineRoutes<CentreParams>({
+export const notificationRoutes = defineRoutes<NotificationsParams>({
   Notifications: { getComponent: () => NotificationsScreen, cardColor: LIGHT_BLUE },
   TeacherNotification: { getComponent: () => NotificationScreen, cardColor: LIGHT_BLUE },
   StaffNotification: { getComponent: () => StaffNotificationScreen, cardColor: LIGHT_BLUE },

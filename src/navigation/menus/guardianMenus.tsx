@@ -35,7 +35,7 @@ const academicSections: MenuSection[] = [
 ];
 
 /** The guardian's way to everything about the child's learning. */
-export function AcademicScreen() {
+export function GuardianAcademicScreen() {
   const { t } = useAppTranslation();
   return <MenuHub header={<TabScreenHeader title={t('academic.title')} />} sections={academicSections} />;
 }
@@ -55,7 +55,7 @@ const utilitySections: MenuSection[] = [
   },
 ];
 
-export function UtilitiesScreen() {
+export function GuardianUtilitiesScreen() {
   const { t } = useAppTranslation();
   return <MenuHub header={<TabScreenHeader title={t('utilities.title')} />} sections={utilitySections} />;
 }

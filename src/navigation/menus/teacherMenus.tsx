@@ -39,7 +39,7 @@ const academicSections: MenuSection[] = [
   },
 ];
 
-export function AcademicScreen() {
+export function TeacherAcademicScreen() {
   const { t } = useAppTranslation();
   const header = <TabScreenHeader title={t('common.academic')} userRole="teacher" />;
   return <MenuHub header={header} sections={academicSections} />;
@@ -70,7 +70,7 @@ const utilitySections: MenuSection[] = [
   },
 ];
 
-export function UtilitiesScreen() {
+export function TeacherUtilitiesScreen() {
   const { t } = useAppTranslation();
   const header = <TabScreenHeader title={t('common.utilities')} userRole="teacher" />;
   return <MenuHub header={header} sections={utilitySections} />;

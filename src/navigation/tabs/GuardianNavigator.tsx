@@ -1,12 +1,14 @@
+import { homeworkRoutes } from '@/features/homework/routes';
 import { defineRoutes, LIGHT_BLUE } from '../defineRoutes';
-import { AcademicScreen } from '../menus/guardianMenus';
-import { plannedRoutes } from '../plannedRoutes';
+import { GuardianAcademicScreen } from '../menus/guardianMenus';
 import { RouteStack } from '../RouteStack';
 
-const academicRoutes = defineRoutes<{ AcademicHome: undefined; GuardianHomework: undefined }>({
-  AcademicHome: { getComponent: () => AcademicScreen, cardColor: LIGHT_BLUE },
-  GuardianHomework: plannedRoutes.GuardianHomework,
-});
+const academicRoutes = {
+  ...defineRoutes<{ AcademicHome: undefined }>({
+    AcademicHome: { getComponent: () => GuardianAcademicScreen, cardColor: LIGHT_BLUE },
+  }),
+  GuardianHomework: homeworkRoutes.GuardianHomework,
+};
 
 /** The guardian's Academic tab: its menu opens the homework list inside the tab, everything else above it. */
 export const GuardianNavigator = () => <RouteStack routes={academicRoutes} initialRouteName="AcademicHome" />;

@@ -6,14 +6,23 @@ import Megaphone from 'lucide-react-native/icons/megaphone';
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import User from 'lucide-react-native/icons/user';
 import type { AppRole } from '@/core/session/types';
+import { StaffProfile } from '@/features/account/tabs';
+import {
+  AdminAnnouncements,
+  GuardianAnnouncements,
+  StaffAnnouncements,
+  TeacherAnnouncements,
+} from '@/features/announcements/tabs';
 import { DashboardScreen } from '@/features/home/DashboardScreen';
 import { HomeScreen } from '@/features/home/HomeScreen';
 import { StaffPortalDashboardScreen } from '@/features/home/StaffPortalDashboardScreen';
-import * as adminMenus from '../menus/adminMenus';
-import * as guardianMenus from '../menus/guardianMenus';
-import * as staffMenus from '../menus/staffMenus';
-import * as teacherMenus from '../menus/teacherMenus';
-import * as ComingSoon from './ComingSoonTabs';
+import { AdminDashboard } from '@/features/home/tabs';
+import { AdminMessages, GuardianMessages, TeacherMessages } from '@/features/messaging/tabs';
+import { StaffPayslips } from '@/features/payslips/tabs';
+import { AdminOverviewScreen, AdminUtilitiesScreen } from '../menus/adminMenus';
+import { GuardianUtilitiesScreen } from '../menus/guardianMenus';
+import { StaffUtilitiesScreen } from '../menus/staffMenus';
+import { TeacherAcademicScreen, TeacherUtilitiesScreen } from '../menus/teacherMenus';
 import { GuardianNavigator } from './GuardianNavigator';
 import type { RoleTab } from './RoleTabs';
 
@@ -29,30 +38,30 @@ const profile = { name: 'Profile', labelKey: 'common.profile', icon: User };
 export const tabsOfRoles: Record<AppRole, RoleTab[]> = {
   guardian: [
     { ...academic, getComponent: () => GuardianNavigator },
-    { ...announce, getComponent: () => ComingSoon.GuardianAnnouncements },
+    { ...announce, getComponent: () => GuardianAnnouncements },
     { ...dashboard, getComponent: () => HomeScreen },
-    { ...utilities, getComponent: () => guardianMenus.UtilitiesScreen },
-    { ...message, getComponent: () => ComingSoon.GuardianMessages },
+    { ...utilities, getComponent: () => GuardianUtilitiesScreen },
+    { ...message, getComponent: () => GuardianMessages },
   ],
   teacher: [
-    { ...academic, getComponent: () => teacherMenus.AcademicScreen },
-    { ...announce, getComponent: () => ComingSoon.TeacherAnnouncements },
+    { ...academic, getComponent: () => TeacherAcademicScreen },
+    { ...announce, getComponent: () => TeacherAnnouncements },
     { ...dashboard, getComponent: () => DashboardScreen },
-    { ...utilities, getComponent: () => teacherMenus.UtilitiesScreen },
-    { ...message, getComponent: () => ComingSoon.TeacherMessages },
+    { ...utilities, getComponent: () => TeacherUtilitiesScreen },
+    { ...message, getComponent: () => TeacherMessages },
   ],
   admin: [
-    { ...academic, getComponent: () => adminMenus.AdminOverviewScreen },
-    { ...announce, getComponent: () => ComingSoon.AdminAnnouncements },
-    { ...dashboard, getComponent: () => ComingSoon.AdminDashboard },
-    { ...utilities, getComponent: () => adminMenus.AdminUtilitiesScreen },
-    { ...message, getComponent: () => ComingSoon.AdminMessages },
+    { ...academic, getComponent: () => AdminOverviewScreen },
+    { ...announce, getComponent: () => AdminAnnouncements },
+    { ...dashboard, getComponent: () => AdminDashboard },
+    { ...utilities, getComponent: () => AdminUtilitiesScreen },
+    { ...message, getComponent: () => AdminMessages },
   ],
   staff: [
-    { ...announce, getComponent: () => ComingSoon.StaffAnnouncements },
-    { ...utilities, getComponent: () => staffMenus.StaffUtilitiesScreen },
+    { ...announce, getComponent: () => StaffAnnouncements },
+    { ...utilities, getComponent: () => StaffUtilitiesScreen },
     { ...dashboard, getComponent: () => StaffPortalDashboardScreen },
-    { ...payslips, getComponent: () => ComingSoon.StaffPayslips },
-    { ...profile, getComponent: () => ComingSoon.StaffProfile },
+    { ...payslips, getComponent: () => StaffPayslips },
+    { ...profile, getComponent: () => StaffProfile },
   ],
 };

@@ -1,0 +1,3 @@
+import { ComingSoonTab } from '@/navigation/comingSoon';
+
+export const StaffProfile = () => <ComingSoonTab role="staff" titleKey="common.profile" />;
