@@ -1,4 +1,5 @@
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  // As in the app, a module runs when it is first needed: a screen's test does not read all other screens.
+  const lazyImports = api.env('test');
+  return { presets: [['babel-preset-expo', { lazyImports }]] };
 };

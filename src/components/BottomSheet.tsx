@@ -1,31 +1,82 @@
-import type { ReactNode } from 'react';
-import { type DimensionValue, Pressable, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, type DimensionValue, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { hasNativeDriver } from '@/platform/nativeDriver';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { AppModal } from './AppModal';
 
-type BottomSheetProps = { height: DimensionValue; onClose: () => void; children: ReactNode };
+const SLIDE_MS = 250;
+const FADE_MS = 200;
 
-/** Slides up over the screen while it is mounted; a tap beside it closes it. */
-export function BottomSheet({ height, onClose, children }: BottomSheetProps) {
+type BottomSheetProps = {
+  visible: boolean;
+  onClose: () => void;
+  /** Without it the sheet is as high as its content, up to most of the screen. */
+  height?: DimensionValue;
+  /** Rows reach the bottom of the screen: a list leaves room below its last row by itself (`useSheetClearance`). */
+  children: ReactNode;
+};
+
+/** The room that the last row of a sheet needs below it. */
+export const useSheetClearance = () => Math.max(useSafeAreaInsets().bottom, Spacing.md);
+
+/** Slides up over the dimmed screen, and down again when it closes; a tap beside it closes it. */
+export function BottomSheet({ visible, onClose, height, children }: BottomSheetProps) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
+  const window = useWindowDimensions();
+  const keyboardHeight = useKeyboardHeight();
+  const [isMounted, setIsMounted] = useState(visible);
+  const [sheetHeight, setSheetHeight] = useState(window.height);
+  const [{ slide, fade }] = useState(() => ({ slide: new Animated.Value(0), fade: new Animated.Value(0) }));
+  // What the sheet showed last goes down with it.
+  const shownContent = useRef(children);
+  if (visible) shownContent.current = children;
+
+  if (visible && !isMounted) setIsMounted(true);
+  useEffect(() => {
+    const animate = (value: Animated.Value, duration: number) =>
+      Animated.timing(value, {
+        toValue: visible ? 1 : 0,
+        duration,
+        easing: Easing.out(Easing.quad),
+        useNativeDriver: hasNativeDriver,
+      });
+    const animation = Animated.parallel([animate(slide, SLIDE_MS), animate(fade, FADE_MS)]);
+    animation.start(({ finished }) => finished && !visible && setIsMounted(false));
+    return () => animation.stop();
+  }, [visible, slide, fade]);
+
+  if (!isMounted) return null;
+  const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [sheetHeight, 0] });
   return (
-    <AppModal visible animationType="slide" onRequestClose={onClose}>
-      <View style={styles.backdrop}>
+    <AppModal visible animationType="none" onRequestClose={onClose}>
+      <View
+        aria-hidden={!visible}
+        style={[styles.place, !visible && styles.closing, { paddingBottom: keyboardHeight }]}
+      >
+        <Animated.View style={[styles.backdrop, { opacity: fade }]} />
         <Pressable role="button" aria-label={t('common.close')} style={StyleSheet.absoluteFill} onPress={onClose} />
-        <View style={[styles.sheet, { height }]}>
+        <Animated.View
+          onLayout={({ nativeEvent }) => setSheetHeight(nativeEvent.layout.height)}
+          style={[styles.sheet, { height, transform: [{ translateY }] }]}
+        >
           <View style={styles.handle} />
-          {children}
-        </View>
+          {shownContent.current}
+        </Animated.View>
       </View>
     </AppModal>
   );
 }
 
 const createStyles = styleFactory((colors) => ({
-  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.modalBackdrop },
+  place: { flex: 1, justifyContent: 'flex-end' },
+  closing: { pointerEvents: 'none' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.modalBackdrop },
   sheet: {
+    maxHeight: '88%',
     borderTopLeftRadius: Radius.xxl,
     borderTopRightRadius: Radius.xxl,
     backgroundColor: colors.background,

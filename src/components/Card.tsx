@@ -1,12 +1,35 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Shadows } from '@/theme';
+import { Pressable, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 
-/** White in both themes. */
-export const Card = ({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) => (
-  <View style={[styles.card, style]}>{children}</View>
-);
+type CardProps = Omit<ViewProps, 'style'> & {
+  children?: ReactNode;
+  /** Makes the whole card a button. */
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
 
-const styles = StyleSheet.create({
-  card: { padding: 16, borderRadius: 12, backgroundColor: '#FFFFFF', ...Shadows.level1 },
-});
+/** The bordered surface on which a screen's records and figures stand. */
+export function Card({ onPress, style, ...props }: CardProps) {
+  const styles = createStyles(useTheme().colors);
+  if (!onPress) return <View {...props} style={[styles.card, style]} />;
+  return (
+    <Pressable
+      role="button"
+      {...props}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, style, pressed && styles.pressed]}
+    />
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  card: {
+    padding: moderateScale(Spacing.md),
+    borderRadius: Radius.lg,
+    borderWidth: 1,
+    borderColor: colors.border,
+    backgroundColor: colors.surface,
+  },
+  pressed: { opacity: 0.7 },
+}));

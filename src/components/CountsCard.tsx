@@ -1,11 +1,11 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
-import type { MarkKind, MarkName } from '@/features/attendance/marks';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
+import type { MarkKind } from './markKind';
 
-type CountsCardProps<Name extends MarkName> = {
+type CountsCardProps<Name extends string> = {
   marks: MarkKind<Name>[];
   /** A text stands for a number that is not known yet. */
   counts: Record<Name, number | string>;
@@ -13,7 +13,7 @@ type CountsCardProps<Name extends MarkName> = {
 };
 
 /** How many people have each mark, side by side. */
-export function CountsCard<Name extends MarkName>({ marks, counts, borderColor }: CountsCardProps<Name>) {
+export function CountsCard<Name extends string>({ marks, counts, borderColor }: CountsCardProps<Name>) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   return (

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { MarkKind, MarkName } from '@/features/attendance/marks';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, useTheme } from '@/theme';
+import type { MarkKind } from './markKind';
 
 /** By the diameter of the circles. */
 const SIZES = { 30: { icon: 16, gap: 6 }, 32: { icon: 18, gap: 6 }, 44: { icon: 22, gap: 8 } };
@@ -9,9 +9,9 @@ export type MarkSize = keyof typeof SIZES;
 
 const TOUCH_SIZE = 44;
 
-type MarkCirclesProps<Name extends MarkName> = {
+type MarkCirclesProps<Name extends string> = {
   marks: MarkKind<Name>[];
-  selected: MarkName | null;
+  selected: string | null;
   /** Whose marks these are: screen readers say it with each circle. */
   personName: string;
   size?: MarkSize;
@@ -21,7 +21,7 @@ type MarkCirclesProps<Name extends MarkName> = {
 };
 
 /** One circle for each mark; that of the person's own mark is filled. */
-export function MarkCircles<Name extends MarkName>(props: MarkCirclesProps<Name>) {
+export function MarkCircles<Name extends string>(props: MarkCirclesProps<Name>) {
   const { marks, selected, personName, size = 44, onMark, isDisabled = false } = props;
   const { colors } = useTheme();
   const { t } = useAppTranslation();

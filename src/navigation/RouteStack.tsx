@@ -2,6 +2,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { beginInteraction } from '@/platform/interactions';
 import type { Routes } from './defineRoutes';
 import { returnToOpenRoute } from './returnToOpenRoute';
+import { ScreenBoundary } from './ScreenBoundary';
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
@@ -31,6 +32,9 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: RouteSta
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={{ headerShown: false, ...screenOptions }}
+      screenLayout={({ children, navigation }) => (
+        <ScreenBoundary canGoBack={navigation.canGoBack()}>{children}</ScreenBoundary>
+      )}
       screenListeners={announceTransitions}
       UNSTABLE_router={returnToOpenRoute}
     >

@@ -2,5 +2,6 @@ export * from './palettes';
 export * from './scaling';
 export { styleFactory } from './styleFactory';
 export { type ThemeColors, ThemeProvider, useTheme } from './ThemeProvider';
+export { createTextLooks, type TextLook } from './textLooks';
 export { Radius, Shadows, Spacing } from './tokens';
 export * from './typography';

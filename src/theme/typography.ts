@@ -85,29 +85,3 @@ export function getFontFamily(family: keyof typeof FontFamily = 'sfProDisplay', 
   if (typeof entry === 'string') return entry;
   return entry[weight] ?? entry.regular ?? defaultFontFamily;
 }
-
-const preset = (
-  fontFamily: string,
-  fontSize: number,
-  fontWeight: (typeof FontWeight)[keyof typeof FontWeight],
-  lineHeight: number,
-) => ({ fontFamily, fontSize, fontWeight, lineHeight });
-
-export const TextStyles = {
-  h1: preset(displayBold, FontSize['4xl'], FontWeight.bold, 40),
-  h2: preset(displayBold, FontSize['3xl'], FontWeight.bold, 36),
-  h3: preset(displayBold, FontSize['2xl'], FontWeight.bold, 32),
-  h4: preset(displayMedium, FontSize.xl, FontWeight.semiBold, 28),
-  h5: preset(displayMedium, FontSize.lg, FontWeight.semiBold, 24),
-  h6: preset(displayMedium, FontSize.md, FontWeight.semiBold, 22),
-  bodyLarge: preset(displayRegular, FontSize.md, FontWeight.regular, 24),
-  bodyMedium: preset(displayRegular, FontSize.base, FontWeight.regular, 20),
-  bodySmall: preset(displayRegular, FontSize.sm, FontWeight.regular, 18),
-  labelLarge: preset(displayMedium, FontSize.base, FontWeight.medium, 20),
-  labelMedium: preset(displayMedium, FontSize.sm, FontWeight.medium, 16),
-  labelSmall: preset(displayMedium, FontSize.xs, FontWeight.medium, 14),
-  button: preset(displayMedium, FontSize.base, FontWeight.medium, 20),
-  buttonLarge: preset(displayMedium, FontSize.md, FontWeight.medium, 24),
-  buttonSmall: preset(displayMedium, FontSize.sm, FontWeight.medium, 16),
-  caption: preset(displayRegular, FontSize.xs, FontWeight.regular, 14),
-} as const;

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
 import { useEffect, useState } from 'react';
 import { Button, Linking } from 'react-native';
+import { ThemeProvider } from '@/theme';
 import { AppModal } from '../AppModal';
 import { AttachmentViewerModal } from './AttachmentViewerModal';
 import { useAttachmentViewer } from './useAttachmentViewer';
@@ -46,7 +47,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  render(<ScreenWithDrawer />);
+  render(<ScreenWithDrawer />, { wrapper: ThemeProvider });
   await wait(1000);
 });
 afterEach(() => {

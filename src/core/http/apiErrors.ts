@@ -1,16 +1,27 @@
 type FailedRequest = { message?: unknown; request?: unknown; response?: { status?: number; data?: unknown } };
 
 const failureOf = (error: unknown): FailedRequest => (error as FailedRequest | null | undefined) ?? {};
-const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+/** A text for the user; anything else that a server sends in its place, such as an error page, says nothing. */
+export const plainText = (value: unknown): string =>
+  typeof value === 'string' && !/<[a-z!/][^>]*>/i.test(value) ? value.trim() : '';
 
-/** Only what the server says about a request that it refused. */
-export const serverMessageOf = (error: unknown) =>
-  textOf((failureOf(error).response?.data as { message?: unknown } | null | undefined)?.message);
+/** Fails with words that are meant for the user. */
+export class ExplainedError extends Error {
+  constructor(message?: unknown) {
+    super(plainText(message));
+  }
+}
+
+/** Only what the server says about a request that it refused, else "". */
+export const serverMessageOf = (error: unknown): string =>
+  error instanceof ExplainedError
+    ? error.message
+    : plainText((failureOf(error).response?.data as { message?: unknown } | null | undefined)?.message);
 
 /** The server's explanation, else the failure's own, else "". */
 export function extractApiErrorMessage(error: unknown): string {
   const failure = failureOf(error);
-  return serverMessageOf(failure) ?? textOf(failure.response?.data) ?? textOf(failure.message) ?? '';
+  return serverMessageOf(failure) || plainText(failure.response?.data) || plainText(failure.message);
 }
 
 export const isUnauthorizedApiError = (error: unknown) => failureOf(error).response?.status === 401;
@@ -36,7 +47,7 @@ export function handleApiError(error: unknown): string {
   if (status === undefined) {
     return isNetworkError(error)
       ? 'No response from server. Check your internet connection.'
-      : textOf(failure.message) || 'An error occurred';
+      : plainText(failure.message) || 'An error occurred';
   }
   return TEXTS_BY_STATUS[status] ?? (serverMessageOf(failure) || (DEFAULT_TEXTS[status] ?? 'An error occurred'));
 }

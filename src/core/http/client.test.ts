@@ -15,9 +15,11 @@ async function wait(ms: number) {
     for (let turn = 0; turn < 20; turn += 1) await new Promise((resolve) => setImmediate(resolve));
   };
   await settle();
-  jest.advanceTimersByTime(ms);
+  if (ms) jest.advanceTimersByTime(ms);
   await settle();
 }
+
+beforeEach(() => store.setItem(STORAGE_KEYS.AUTH_TOKEN, 'lasting'));
 
 describe('sending again', () => {
   beforeEach(() => {
@@ -80,7 +82,20 @@ it('talks to the stored school, and to the control plane while there is none', a
   expect(serversOf()).toEqual(['controlPlane', 'api', 'controlPlane']);
 });
 
+it('sends nothing to a school, and hands nothing over, when nobody is signed in any more', async () => {
+  const answer = school.hold('GET /lists');
+  const outcome = client.get('/lists');
+  await wait(0);
+  markSessionEnded();
+  answer();
+  await expect(outcome).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+  await store.removeItem(STORAGE_KEYS.AUTH_TOKEN);
+  await expect(client.get('/lists')).rejects.toMatchObject({ code: 'ERR_CANCELED' });
+  expect(school.requests).toHaveLength(1);
+});
+
 it('names the app and the session, but sends no token with a sign-in', async () => {
+  await store.removeItem(STORAGE_KEYS.AUTH_TOKEN);
   await store.setItem(STORAGE_KEYS.TEMP_AUTH_TOKEN, 'temporary');
   await client.get('/lists').catch(() => undefined);
   await store.setItem(STORAGE_KEYS.AUTH_TOKEN, 'lasting');

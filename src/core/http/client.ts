@@ -1,4 +1,4 @@
-import axios, { type AxiosError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+import axios, { type AxiosError, type AxiosInstance, CanceledError, type InternalAxiosRequestConfig } from 'axios';
 import { store } from '@/platform/store';
 import { ENV, PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
 import { rememberSession } from '../session/rememberSession';
@@ -27,6 +27,8 @@ declare module 'axios' {
   }
 }
 
+/** Photos take their time over a weak network. */
+const FORM_TIMEOUT_MS = 120_000;
 const MAX_RETRIES = 3;
 const RETRY_DELAY_MS = 1000;
 const TRANSIENT_STATUSES = [408, 429, 500, 502, 503, 504];
@@ -57,10 +59,12 @@ async function schoolBaseUrl(path: string) {
 async function prepare(config: InternalAxiosRequestConfig, isForSchool: boolean) {
   const path = pathOf(config);
   config.isSameSession ??= rememberSession();
-  config.timeout ||= ENV.API_TIMEOUT;
+  config.timeout ||= isMultipart(config) ? Math.max(FORM_TIMEOUT_MS, ENV.API_TIMEOUT) : ENV.API_TIMEOUT;
   if (!PATHS_WITHOUT_TOKEN.some((part) => path.includes(part))) {
     await untilTokenIsRenewed();
     await addToken(config);
+    // What outlived its session would reach the control plane, and speak for nobody.
+    if (isForSchool && !config.headers.has('Authorization')) throw new CanceledError('Nobody is signed in');
     config.sentAs ??= await getActiveRole();
   }
   config.baseURL = (isForSchool && (await schoolBaseUrl(path))) || ENV.API_BASE_URL;
@@ -113,10 +117,25 @@ async function recover(instance: AxiosInstance, error: unknown) {
   return replay({ retryCount });
 }
 
+/** Whatever a server says to an ended session, good or bad, must neither be stored nor shown under the next one. */
+function checkSession(config?: InternalAxiosRequestConfig) {
+  if (config?.isSameSession?.() === false) throw new CanceledError('The session has ended');
+}
+
 function createClient(isForSchool: boolean) {
   const instance = axios.create({ headers: { Accept: 'application/json', 'Content-Type': 'application/json' } });
   instance.interceptors.request.use((config) => prepare(config, isForSchool));
-  instance.interceptors.response.use(undefined, (error) => recover(instance, error));
+  instance.interceptors.response.use(
+    (response) => {
+      checkSession(response.config);
+      return response;
+    },
+    (failure) =>
+      recover(instance, failure).catch((error) => {
+        checkSession(failure.config);
+        throw error;
+      }),
+  );
   return instance;
 }
 

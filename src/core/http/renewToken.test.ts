@@ -55,7 +55,8 @@ describe('an expired token', () => {
   it('ends the session when the server refuses to renew it', async () => {
     school.reply(REFRESH, 200, { success: false });
     expect(await Promise.all([client.get('/auth/contexts'), client.get('/auth/contexts')].map(statusOf))).toEqual([
-      401, 401,
+      'no answer',
+      'no answer',
     ]);
     expect([await getAuthToken(), await store.getItem(STORAGE_KEYS.API_BASE_URL), events]).toEqual([
       null,
@@ -86,7 +87,12 @@ describe('an expired token', () => {
     await aMoment();
     await signOut();
     answerRefresh();
-    expect([await refused, await waiting, await getAuthToken(), events]).toEqual([401, 401, null, expectedEvents]);
+    expect([await refused, await waiting, await getAuthToken(), events]).toEqual([
+      'no answer',
+      'no answer',
+      null,
+      expectedEvents,
+    ]);
     expect(school.requests.filter(({ method }) => method === 'GET')).toHaveLength(1);
   });
 
@@ -98,7 +104,7 @@ describe('an expired token', () => {
     await signIn();
     expect(await statusOf(client.get('/auth/contexts'))).toBe(200);
     answerRefresh();
-    expect(await refused).toBe(401);
+    expect(await refused).toBe('no answer');
     expect([await getAuthToken(), events]).toEqual(['access-2', []]);
   });
 

@@ -11,7 +11,7 @@ it.each([
   school.reply('GET /lists', status, { success: false });
   school.reply('POST /auth/refresh', 401, { success: false });
   const onFailure = jest.fn();
-  const { result } = renderHook(() => useKeyedLoad('lists', () => client.get('/lists'), onFailure));
+  const { result } = renderHook(() => useKeyedLoad('lists', () => client.get('/lists'), { onFailure: onFailure }));
   await waitFor(() => expect(result.current.hasFailed).toBe(true));
   expect(onFailure).toHaveBeenCalledTimes(reports);
 });

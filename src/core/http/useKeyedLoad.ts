@@ -1,4 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import { rememberSession } from '../session/rememberSession';
 
 export type LoadStatus = 'loading' | 'refreshing' | 'ready';
@@ -19,6 +21,15 @@ export type KeyedLoad<Data> = Held<Data> & {
   change: (update: (data: Data) => Data) => void;
 };
 
+type LoadOptions = {
+  /** Not called for loads that nobody has asked for, such as those of the two options below. */
+  onFailure?: (error: unknown) => void;
+  /** Loads quietly whenever the user comes back, to the screen or to the app. */
+  refreshesOnReturn?: boolean;
+  /** Loads quietly again and again while the user looks at the screen. */
+  refreshEveryMs?: number;
+};
+
 const NOTHING = { data: undefined, status: 'loading', hasFailed: false } as const;
 
 /**
@@ -29,17 +40,18 @@ const NOTHING = { data: undefined, status: 'loading', hasFailed: false } as cons
 export function useKeyedLoad<Data>(
   key: string | null,
   fetchData: (last: Data | undefined) => Promise<Data>,
-  onFailure?: (error: unknown) => void,
+  { onFailure, refreshesOnReturn = false, refreshEveryMs }: LoadOptions = {},
 ): KeyedLoad<Data> {
   const [held, setHeld] = useState<Held<Data> & { key: string | null }>({ key, ...NOTHING });
   // A new key is drawn once before its load begins.
   const { data, status, hasFailed } = held.key === key ? held : NOTHING;
   const newestLoad = useRef(0);
+  const isLoading = useRef(false);
   const latest = useRef({ data, fetchData, onFailure });
   latest.current = { data, fetchData, onFailure };
 
   const load = useCallback(
-    async (kind: 'loading' | 'refreshing') => {
+    async (kind: 'loading' | 'refreshing' | 'quiet') => {
       if (key === null) return;
       const thisLoad = ++newestLoad.current;
       const isNewest = () => thisLoad === newestLoad.current;
@@ -47,15 +59,18 @@ export function useKeyedLoad<Data>(
       const hold = (news: Partial<Held<Data>>) => {
         if (isNewest()) setHeld((last) => ({ ...(last.key === key ? last : { key, ...NOTHING }), ...news }));
       };
-      hold({ status: kind });
+      const isQuiet = kind === 'quiet' && latest.current.data !== undefined;
+      if (!isQuiet) hold({ status: kind === 'quiet' ? 'loading' : kind });
+      isLoading.current = true;
       try {
         hold({ data: await latest.current.fetchData(latest.current.data), hasFailed: false });
       } catch (error) {
         // A session that ends takes its screens along: none of them reports a failure to whoever signs in next.
-        if (isNewest() && isSameSession()) latest.current.onFailure?.(error);
-        hold({ hasFailed: true });
+        if (kind !== 'quiet' && isNewest() && isSameSession()) latest.current.onFailure?.(error);
+        if (!isQuiet) hold({ hasFailed: true });
       }
       hold({ status: 'ready' });
+      if (isNewest()) isLoading.current = false;
     },
     [key],
   );
@@ -66,6 +81,28 @@ export function useKeyedLoad<Data>(
       newestLoad.current += 1;
     };
   }, [load]);
+
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    // A load that is on its way already, such as that of the opening screen, will do.
+    const loadQuietly = () => {
+      const isLookedAt = AppState.currentState === 'active' && navigation?.isFocused() !== false;
+      if (isLookedAt && !isLoading.current) void load('quiet');
+    };
+    const stops: (() => void)[] = [];
+    if (refreshesOnReturn) {
+      const appState = AppState.addEventListener('change', (state) => state === 'active' && loadQuietly());
+      stops.push(() => appState.remove());
+      if (navigation) stops.push(navigation.addListener('focus', loadQuietly));
+    }
+    if (refreshEveryMs) {
+      const timer = setInterval(loadQuietly, refreshEveryMs);
+      stops.push(() => clearInterval(timer));
+    }
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [load, navigation, refreshesOnReturn, refreshEveryMs]);
 
   const refresh = useCallback(() => load('refreshing'), [load]);
   const reload = useCallback(() => load('loading'), [load]);

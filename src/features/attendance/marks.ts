@@ -1,20 +1,13 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import Clock from 'lucide-react-native/icons/clock';
 import X from 'lucide-react-native/icons/x';
-import type { IconDrawing } from '@/components/IconDrawing';
+import type { MarkKind } from '@/components/markKind';
 
 /** The colour of the screens on which attendance is taken or looked through. */
 export const ATTENDANCE_GREEN = '#22C55E';
 
 /** Students are present, absent or on leave; teachers and staff are late in place of on leave. */
 export type MarkName = 'present' | 'absent' | 'leave' | 'late';
-
-export type MarkKind<Name extends MarkName = MarkName> = {
-  name: Name;
-  labelKey: string;
-  color: string;
-  Icon: IconDrawing;
-};
 
 const present = { name: 'present', labelKey: 'common.present', color: ATTENDANCE_GREEN, Icon: CalendarCheck } as const;
 const absent = { name: 'absent', labelKey: 'common.absent', color: '#EF4444', Icon: X } as const;

@@ -8,6 +8,7 @@ import { getActiveRole } from '@/core/account/session';
 import { onLogin } from '@/core/session/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/session/config';
 import { store } from '@/platform/store';
+import { ThemeProvider } from '@/theme';
 import { AuthNavigator, type AuthParams } from './AuthNavigator';
 
 const { AUTH_TOKEN, TEMP_AUTH_TOKEN, REMEMBER_ME } = STORAGE_KEYS;
@@ -19,6 +20,7 @@ const open = async (name: keyof AuthParams = 'Login', params?: object) => {
     <NavigationContainer ref={navigation} initialState={{ routes: [{ name, params }] }}>
       <AuthNavigator />
     </NavigationContainer>,
+    { wrapper: ThemeProvider },
   );
   await act(async () => {});
 };

@@ -24,7 +24,7 @@ export function useInbox(
       const records = reply.data.notifications.filter(isListed);
       return records.filter(({ id }, index) => records.findIndex((other) => other.id === id) === index);
     },
-    (error) => setFailure(extractApiErrorMessage(error)),
+    { onFailure: (error) => setFailure(extractApiErrorMessage(error)) },
   );
 
   const setRead = useCallback(

@@ -12,12 +12,16 @@ import { PeriodRow } from './PeriodRow';
 type AttendanceDetailModalProps = { attendance?: GuardianAttendanceRecord; onClose: () => void };
 
 /** One day, lesson by lesson. */
-export function AttendanceDetailModal({ attendance, onClose }: AttendanceDetailModalProps) {
+export const AttendanceDetailModal = ({ attendance, onClose }: AttendanceDetailModalProps) => (
+  <BottomSheet visible={!!attendance} height="80%" onClose={onClose}>
+    {attendance ? <DayDetail attendance={attendance} /> : null}
+  </BottomSheet>
+);
+
+function DayDetail({ attendance }: { attendance: GuardianAttendanceRecord }) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const { bottom } = useSafeAreaInsets();
-  if (!attendance) return null;
-
   const { date, status, check_in_time: checkIn, check_out_time: checkOut, remarks } = attendance;
   const periods = attendance.periods ?? [];
   const weekday = weekdayKey(date);
@@ -28,7 +32,7 @@ export function AttendanceDetailModal({ attendance, onClose }: AttendanceDetailM
     </View>
   );
   return (
-    <BottomSheet height="80%" onClose={onClose}>
+    <>
       <View style={styles.header}>
         <DayBadge status={status} size={48} />
         <View style={styles.texts}>
@@ -59,7 +63,7 @@ export function AttendanceDetailModal({ attendance, onClose }: AttendanceDetailM
         </View>
       ) : null}
       <View style={{ height: bottom || Spacing.md }} />
-    </BottomSheet>
+    </>
   );
 }
 

@@ -24,19 +24,26 @@ type DetailDrawerProps = {
 const renderStudent = ({ item }: { item: AttendanceHistoryStudent }) => <HistoryStudentRow student={item} />;
 
 /** The students of one lesson with their marks. */
-export function DetailDrawer({ record, students, loading, onClose }: DetailDrawerProps) {
+export const DetailDrawer = ({ record, ...detail }: DetailDrawerProps) => (
+  <BottomSheet visible={!!record} height="75%" onClose={detail.onClose}>
+    {record ? <LessonDetail record={record} {...detail} /> : null}
+  </BottomSheet>
+);
+
+type LessonDetailProps = DetailDrawerProps & { record: AttendanceHistoryRecord };
+
+function LessonDetail({ record, students, loading, onClose }: LessonDetailProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const { bottom } = useSafeAreaInsets();
-  if (!record) return null;
 
   const renderNobody = () => {
     if (loading) return <ActivityIndicator size="small" color={colors.primary} aria-label={t('common.loading')} />;
     return <EmptyState message={t(students ? 'screens.noRecordsFound' : 'attendance.noStudentList')} />;
   };
   return (
-    <BottomSheet height="75%" onClose={onClose}>
+    <>
       <View style={styles.header}>
         <LessonIcon />
         <View style={styles.texts}>
@@ -57,7 +64,7 @@ export function DetailDrawer({ record, students, loading, onClose }: DetailDrawe
         ListHeaderComponent={students ? null : <RecordCounts record={record} />}
         ListEmptyComponent={renderNobody()}
       />
-    </BottomSheet>
+    </>
   );
 }
 

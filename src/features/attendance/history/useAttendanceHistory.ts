@@ -27,9 +27,9 @@ export function useAttendanceHistory() {
   const today = useToday();
   const filter = useDayFilter();
   const explainFailure = (error: unknown) => extractApiErrorMessage(error) || t('screens.errorLoadingClasses');
-  const { data, status, refresh } = useKeyedLoad(`${today} in ${language}`, getHistory, (error) =>
-    showAlert(t('common.error'), explainFailure(error)),
-  );
+  const { data, status, refresh } = useKeyedLoad(`${today} in ${language}`, getHistory, {
+    onFailure: (error) => showAlert(t('common.error'), explainFailure(error)),
+  });
   const shownDate = filter.activeFilter === 'today' ? today : filter.selectedDate;
 
   return {

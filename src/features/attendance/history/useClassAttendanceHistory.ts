@@ -33,7 +33,7 @@ export function useClassAttendanceHistory(classId: RecordId = '') {
       if (classInfo?.name) setClassName(classInfo.name);
       return (records ?? []).filter(({ date }) => date === shownDate);
     },
-    () => showAlert(t('common.error'), t('screens.errorLoadingClasses')),
+    { onFailure: () => showAlert(t('common.error'), t('screens.errorLoadingClasses')) },
   );
 
   const shownMonth = monthKey(filter.month);

@@ -16,7 +16,7 @@ export function useRecordDetail(
   const { data, status } = useKeyedLoad(
     selectedRecord ? resolveAttendanceHistoryRecordId(selectedRecord) : null,
     async () => selectedRecord && getDetail(selectedRecord),
-    (error) => showAlert(t('common.error'), explainFailure(error)),
+    { onFailure: (error) => showAlert(t('common.error'), explainFailure(error)) },
   );
 
   return {

@@ -25,7 +25,7 @@ export function useOwnHistoryScreen(portal: OwnHistoryPortal) {
       const { records, summary } = await getOwnMonth(portal, month);
       return { records, summary: summary ?? (portal.isEmptiedOnFailure ? undefined : last?.summary) };
     },
-    (error) => showAlert(t('common.error'), extractApiErrorMessage(error) || portal.failureText),
+    { onFailure: (error) => showAlert(t('common.error'), extractApiErrorMessage(error) || portal.failureText) },
   );
 
   const shown = hasFailed && portal.isEmptiedOnFailure ? undefined : data;

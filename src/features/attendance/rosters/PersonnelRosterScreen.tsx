@@ -50,7 +50,11 @@ function PersonnelRosterScreen({ roster }: { roster: PersonnelRoster }) {
             {isViewOnly ? (
               <ViewOnlyNotice title={isAdmin ? t('staff.common.viewOnly') : undefined} hint={t(roster.hintKey)} />
             ) : null}
-            <SearchField query={query} onQueryChange={setQuery} />
+            <SearchField
+              query={query}
+              onQueryChange={setQuery}
+              placeholder={t('staff.attendance.searchByNameOrRoll')}
+            />
           </View>
           <RosterList
             data={found}

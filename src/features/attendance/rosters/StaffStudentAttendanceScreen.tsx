@@ -68,7 +68,11 @@ function OneClassRoster({ classId, givenName }: { classId: RecordId; givenName: 
         renderItem={renderStudent}
         ListHeaderComponent={
           <View style={styles.top}>
-            <SearchField query={query} onQueryChange={setQuery} />
+            <SearchField
+              query={query}
+              onQueryChange={setQuery}
+              placeholder={t('staff.attendance.searchByNameOrRoll')}
+            />
             <RosterDate text={slashDate(roster.date)} isPill />
             <CountsCard marks={STUDENT_MARKS} counts={roster.counts} />
           </View>
@@ -78,7 +82,12 @@ function OneClassRoster({ classId, givenName }: { classId: RecordId; givenName: 
         status={status}
         onPullDown={roster.refresh}
       />
-      <SaveButton onPress={submit} loading={!!sendingClassId} />
+      <SaveButton
+        label={t('screens.submitAttendance')}
+        color={ATTENDANCE_GREEN}
+        onPress={submit}
+        loading={!!sendingClassId}
+      />
     </View>
   );
 }

@@ -70,7 +70,7 @@ function StudentRostersScreen({ portal }: { portal: StudentRosterPortal }) {
     <View style={[styles.top, portal.hasFixedTop && styles.fixedTop]}>
       <RosterDate text={plainDate(rosters.date)} />
       <CountsCard marks={STUDENT_MARKS} counts={rosters.counts} />
-      <SearchField query={query} onQueryChange={setQuery} />
+      <SearchField query={query} onQueryChange={setQuery} placeholder={t('staff.attendance.searchByNameOrRoll')} />
     </View>
   );
 
@@ -94,7 +94,14 @@ function StudentRostersScreen({ portal }: { portal: StudentRosterPortal }) {
           />
         </>
       )}
-      {rosters.hasChanges ? <SaveButton onPress={rosters.submit} loading={!!sendingClassId} /> : null}
+      {rosters.hasChanges ? (
+        <SaveButton
+          label={t('screens.submitAttendance')}
+          color={ATTENDANCE_GREEN}
+          onPress={rosters.submit}
+          loading={!!sendingClassId}
+        />
+      ) : null}
     </View>
   );
 }

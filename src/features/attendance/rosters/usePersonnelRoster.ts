@@ -14,7 +14,7 @@ export function usePersonnelRoster(roster: PersonnelRoster) {
   const { data, status, hasFailed, refresh } = useKeyedLoad(
     `${today} in ${language}`,
     () => getPersonnelDay(roster, today),
-    (error) => showAlert(t('common.error'), extractApiErrorMessage(error) || t(roster.failureKey)),
+    { onFailure: (error) => showAlert(t('common.error'), extractApiErrorMessage(error) || t(roster.failureKey)) },
   );
   const { people, counts } = (!hasFailed && data) || NOBODY;
   return { date: data?.date ?? today, isViewOnly: data?.isViewOnly ?? true, people, counts, status, refresh };

@@ -30,7 +30,7 @@ export function useStudentRosters(portal: StudentRosterPortal) {
   const { data, status, hasFailed, refresh, change } = useKeyedLoad(
     `${today} in ${language}`,
     () => portal.getDay(today),
-    (error) => alertFailure(error, portal.loadFailedKey),
+    { onFailure: (error) => alertFailure(error, portal.loadFailedKey) },
   );
   const classes = useMemo(() => (hasFailed ? [] : (data?.classes ?? [])), [data, hasFailed]);
   const changed = useMemo(() => changedClasses(classes, drafts), [classes, drafts]);

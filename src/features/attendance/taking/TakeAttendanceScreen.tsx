@@ -58,6 +58,8 @@ export function TakeAttendanceScreen() {
       </View>
       {taking.isViewOnly ? null : (
         <SaveButton
+          label={t('screens.submitAttendance')}
+          color={ATTENDANCE_GREEN}
           onPress={taking.saveAttendance}
           loading={taking.savingAttendance}
           disabled={!taking.canSubmitAttendance}

@@ -25,7 +25,7 @@ export function useRoster(classId: RecordId | null, periodId: RecordId | null, d
   const { data, status, refresh, change } = useKeyedLoad<Roster>(
     classId === null ? null : JSON.stringify([classId, periodId, date]),
     async (last) => (await getRoster(classId ?? '', periodId, date)) ?? last ?? NOBODY,
-    () => showAlert(t('common.error'), t('screens.errorLoadingStudents')),
+    { onFailure: () => showAlert(t('common.error'), t('screens.errorLoadingStudents')) },
   );
   const { students, isRecorded } = data ?? NOBODY;
 

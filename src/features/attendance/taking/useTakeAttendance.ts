@@ -31,7 +31,7 @@ export function useTakeAttendance() {
   const [savingAttendance, setSavingAttendance] = useState(false);
 
   const showError = (text: string) => showAlert(t('common.error'), text);
-  const options = useKeyedLoad('classes', getOptions, () => showError(t('screens.errorLoadingClasses')));
+  const options = useKeyedLoad('classes', getOptions, { onFailure: () => showError(t('screens.errorLoadingClasses')) });
   const { classes, attendanceMode } = options.data ?? { classes: [], attendanceMode: null };
   const isPeriodCampusMode = attendanceMode === 'STU_ATTD_PERIOD_CAMPUS';
 

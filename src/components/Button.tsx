@@ -1,0 +1,66 @@
+import { ActivityIndicator, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { AppText } from './AppText';
+import type { IconDrawing } from './IconDrawing';
+
+type ButtonProps = {
+  label: string;
+  onPress: () => void;
+  /** "outlined" stands beside a filled button, as its quieter alternative. */
+  variant?: 'filled' | 'outlined';
+  /** The theme's own blue by default. */
+  color?: string;
+  Icon?: IconDrawing;
+  /** What the button has begun is still on its way. */
+  isBusy?: boolean;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function Button({ variant = 'filled', color, Icon, isBusy = false, ...props }: ButtonProps) {
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const isOutlined = variant === 'outlined';
+  const mainColor = color ?? colors.primaryDark;
+  const textColor = isOutlined ? (color ?? colors.textPrimary) : colors.white;
+  const isOff = props.disabled || isBusy;
+  return (
+    <Pressable
+      role="button"
+      aria-label={props.label}
+      aria-busy={isBusy}
+      disabled={isOff}
+      onPress={props.onPress}
+      style={({ pressed }) => [
+        styles.button,
+        isOutlined
+          ? { borderColor: color ?? colors.borderDark }
+          : { borderColor: mainColor, backgroundColor: mainColor },
+        isOff && styles.off,
+        pressed && styles.pressed,
+        props.style,
+      ]}
+    >
+      {isBusy ? <ActivityIndicator size="small" color={textColor} /> : null}
+      {Icon && !isBusy ? <Icon size={moderateScale(18)} color={textColor} /> : null}
+      <AppText style={[styles.label, { color: textColor }]}>{props.label}</AppText>
+    </Pressable>
+  );
+}
+
+const createStyles = styleFactory(() => ({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.sm,
+    minHeight: moderateScale(46),
+    paddingVertical: Spacing.sm,
+    paddingHorizontal: Spacing.md,
+    borderRadius: Radius.md,
+    borderWidth: 1,
+  },
+  off: { opacity: 0.5 },
+  pressed: { opacity: 0.75 },
+  label: { flexShrink: 1, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.base), textAlign: 'center' },
+}));

@@ -1,0 +1,43 @@
+import CloudOff from 'lucide-react-native/icons/cloud-off';
+import { View } from 'react-native';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { AppText } from './AppText';
+import { Button } from './Button';
+
+type FailedLoadProps = {
+  onRetry: () => void;
+  /** In place of "Could not load the data." */
+  text?: string;
+};
+
+/** Stands where nothing could be loaded: a failure must never read like an empty list. */
+export function FailedLoad({ onRetry, text }: FailedLoadProps) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  return (
+    <View style={styles.column}>
+      <View style={styles.disc}>
+        <CloudOff size={moderateScale(32)} color={colors.textMuted} />
+      </View>
+      <AppText look="body" style={styles.text}>
+        {text || t('common.loadFailed')}
+      </AppText>
+      <Button label={t('common.retry')} onPress={onRetry} />
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.md, padding: Spacing.xl },
+  disc: {
+    width: moderateScale(72),
+    height: moderateScale(72),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.full,
+    backgroundColor: colors.backgroundTertiary,
+  },
+  text: { maxWidth: 300, textAlign: 'center' },
+}));

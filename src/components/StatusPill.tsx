@@ -1,0 +1,37 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { FontFamily, FontSize, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
+import { AppText } from './AppText';
+import type { IconDrawing } from './IconDrawing';
+
+type StatusPillProps = {
+  label: string;
+  color: string;
+  /** A light tint of the colour by default. */
+  backgroundColor?: string;
+  Icon?: IconDrawing;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Says in a word how something stands. */
+export function StatusPill({ label, color, backgroundColor = `${color}1F`, Icon, style }: StatusPillProps) {
+  const styles = createStyles(useTheme().colors);
+  return (
+    <View style={[styles.pill, { backgroundColor }, style]}>
+      {Icon ? <Icon size={moderateScale(14)} color={color} /> : null}
+      <AppText style={[styles.label, { color }]}>{label}</AppText>
+    </View>
+  );
+}
+
+const createStyles = styleFactory(() => ({
+  pill: {
+    flexShrink: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: Radius.full,
+  },
+  label: { fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.sm) },
+}));

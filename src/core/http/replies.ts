@@ -1,0 +1,20 @@
+import type { ApiResponse } from '../session/types';
+import { ExplainedError } from './apiErrors';
+
+/** What a successful reply brings; a reply without it fails with the server's own words. */
+export async function dataOf<Data>(reply: ApiResponse<Data> | Promise<ApiResponse<Data>>): Promise<Data> {
+  const { success, message, data } = await reply;
+  if (success !== true || data === undefined || data === null) throw new ExplainedError(message);
+  return data;
+}
+
+/** For replies that bring nothing: fails with the server's own words unless it says that all went well. */
+export async function confirm(reply: ApiResponse | Promise<ApiResponse>): Promise<ApiResponse> {
+  const answer = await reply;
+  if (answer?.success !== true) throw new ExplainedError(answer?.message);
+  return answer;
+}
+
+/** Servers send an empty list as an object, and a null among its rows: what is no list counts as none. */
+export const listOf = <Row extends object>(list: readonly (Row | null)[] | null | undefined): Row[] =>
+  Array.isArray(list) ? list.filter((row) => !!row && typeof row === 'object') : [];
