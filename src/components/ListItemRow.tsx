@@ -46,7 +46,8 @@ export function ListItemRow({
   subtitleStyle,
   children,
 }: ListItemRowProps) {
-  const styles = createStyles(useTheme().colors);
+  const { colors, isDark } = useTheme();
+  const styles = createStyles(colors);
   return (
     <Pressable
       role="button"
@@ -55,7 +56,7 @@ export function ListItemRow({
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <View style={[styles.icon, { backgroundColor: iconBgColor }]}>
+      <View style={[styles.icon, { backgroundColor: isDark ? colors.backgroundTertiary : iconBgColor }]}>
         <Icon size={24} color={iconColor} />
       </View>
       <View style={styles.texts}>

@@ -43,9 +43,11 @@ export function MenuCard({ icon: Icon, label, gradientColors, iconBgColor, onPre
       <View style={[styles.ring, hasGradient && styles.ringOnGradient, { borderColor: iconColor }]}>
         <Icon size={28} color={iconColor} />
       </View>
-      <AppText style={[styles.label, hasGradient && styles.labelOnGradient]} numberOfLines={2}>
-        {label}
-      </AppText>
+      <View style={styles.labelSpace}>
+        <AppText style={[styles.label, hasGradient && styles.labelOnGradient]} numberOfLines={2}>
+          {label}
+        </AppText>
+      </View>
     </Pressable>
   );
 }
@@ -55,9 +57,8 @@ const createStyles = styleFactory((colors: ThemeColors) => ({
     width: TILE_WIDTH,
     minHeight: TILE_WIDTH,
     alignItems: 'center',
-    justifyContent: 'center',
-    gap: 12,
-    padding: Spacing.sm,
+    paddingTop: 12,
+    paddingHorizontal: Spacing.sm,
     borderRadius: Radius.lg,
     backgroundColor: colors.cardBackground,
     ...Shadows.level1,
@@ -73,6 +74,8 @@ const createStyles = styleFactory((colors: ThemeColors) => ({
     justifyContent: 'center',
     backgroundColor: colors.cardBackground,
   },
+  // Takes what the ring leaves, so that the icons of a row stand level whether a label needs one line or two.
+  labelSpace: { flexGrow: 1, justifyContent: 'center', paddingTop: Spacing.xs, paddingBottom: Spacing.sm },
   ringOnGradient: { backgroundColor: 'rgba(255, 255, 255, 0.2)' },
   label: {
     fontFamily: FontFamily.medium,

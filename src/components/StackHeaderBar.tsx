@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Spacing } from '@/theme';
 import { GradientFill } from './GradientFill';
+import { HeaderBackButton } from './HeaderBackButton';
 import { HEADER_BUTTON_SIZE, HeaderButton } from './HeaderButton';
 import type { IconDrawing } from './IconDrawing';
 
@@ -40,11 +39,7 @@ export function StackHeaderBar({
   title,
   children,
 }: StackHeaderBarProps) {
-  const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
-  const goBack = () => {
-    if (navigation.canGoBack()) navigation.goBack();
-  };
 
   return (
     <View style={[styles.bar, { paddingTop: top + Spacing.sm }]}>
@@ -52,13 +47,7 @@ export function StackHeaderBar({
       <GradientFill colors={colors} />
       {statusBarColor ? <View style={[styles.statusBar, { height: top, backgroundColor: statusBarColor }]} /> : null}
       <View style={styles.row}>
-        {showBackButton ? (
-          <HeaderButton label="Go back" onPress={onBackPress ?? goBack}>
-            <ArrowLeft size={24} color="#FFFFFF" />
-          </HeaderButton>
-        ) : (
-          <View style={styles.emptySpace} />
-        )}
+        {showBackButton ? <HeaderBackButton onPress={onBackPress} /> : <View style={styles.emptySpace} />}
         <View style={styles.title}>{title}</View>
         {RightIcon && onRightPress ? (
           <HeaderButton label={rightLabel} onPress={onRightPress}>

@@ -3,21 +3,29 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FontFamily, FontSize, FontWeight, moderateScale, Spacing } from '@/theme';
 import { AppText } from './AppText';
+import { HeaderBackButton } from './HeaderBackButton';
 import { HEADER_BUTTON_SIZE } from './HeaderButton';
 
 type TabHeaderBarProps = {
   title: string;
   backgroundColor: string;
+  /** For a screen that looks like a tab but lies above the tabs. */
+  showBackButton?: boolean;
   /** The buttons at the end of the bar. */
   children: ReactNode;
 };
 
 /** What the bars above all tabs have in common, whoever is signed in. */
-export function TabHeaderBar({ title, backgroundColor, children }: TabHeaderBarProps) {
+export function TabHeaderBar({ title, backgroundColor, showBackButton = false, children }: TabHeaderBarProps) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingTop: top + Spacing.sm, backgroundColor }]}>
       <StatusBar barStyle="light-content" />
+      {showBackButton ? (
+        <View style={styles.buttons}>
+          <HeaderBackButton />
+        </View>
+      ) : null}
       <View style={styles.titleSpace}>
         <AppText role="heading" style={styles.title}>
           {title}

@@ -18,6 +18,7 @@ type TabScreenHeaderProps = {
   title: string;
   userRole?: AppRole;
   backgroundColor?: string;
+  showBackButton?: boolean;
   /** Instead of opening the role's notifications. */
   onNotificationPress?: () => void;
   /** Instead of opening the role's account screen. */
@@ -29,6 +30,7 @@ export function TabScreenHeader({
   title,
   userRole = 'guardian',
   backgroundColor,
+  showBackButton,
   onNotificationPress,
   onProfilePress,
 }: TabScreenHeaderProps) {
@@ -37,7 +39,7 @@ export function TabScreenHeader({
   const { profile } = useProfile();
   const barColor = backgroundColor ?? (userRole === 'teacher' ? TeacherColors.headerBackground : colors.primary);
   return (
-    <TabHeaderBar title={title} backgroundColor={barColor}>
+    <TabHeaderBar title={title} backgroundColor={barColor} showBackButton={showBackButton}>
       <HeaderNotificationBell role={userRole} onPress={onNotificationPress} />
       <HeaderAvatar
         pictureUrl={profile?.avatar}

@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { pause } from '@tests/clock';
 import { store } from '@/platform/store';
 import { i18n } from './i18n';
 import { changeAppLanguage, getLanguageChangeSuccessAlert, getThemeChangeSuccessAlert } from './language';
@@ -52,6 +53,20 @@ it('says so when the choice could not be kept', async () => {
   jest.spyOn(store, 'setItem').mockRejectedValue(new Error('The device is full'));
   await expect(changeAppLanguage('zh')).rejects.toThrow('The device is full');
   expect(await readLanguages()).toEqual({ main: 'zh', secondary: 'en', stored: 'en' });
+});
+
+it('follows a language button until the app is closed when the choice cannot be kept', async () => {
+  const openScreen = async () => {
+    const { result } = renderHook(useTranslation);
+    await pause();
+    return result;
+  };
+  const signIn = await openScreen();
+  jest.spyOn(store, 'setItem').mockRejectedValue(new Error('The device is full'));
+  await act(() => signIn.current.changeLanguage('mm'));
+  expect(signIn.current.language).toBe('my');
+  expect((await openScreen()).current.language).toBe('my');
+  expect(await readLanguages()).toEqual({ main: 'mm', secondary: 'my', stored: 'en' });
 });
 
 it('words the alerts in the language just chosen', async () => {

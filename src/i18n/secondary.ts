@@ -18,6 +18,8 @@ export const toSecondaryLanguage = (code?: string | null): SecondaryLanguage => 
 };
 
 let chosen: SecondaryLanguage | undefined;
+/** A full device cannot keep the choice: then it holds until the app is closed. */
+let isKept = true;
 
 const find = (language: SecondaryLanguage, key: string) =>
   key
@@ -43,11 +45,15 @@ export const secondaryTranslations = {
 
   async setLanguage(language: SecondaryLanguage): Promise<void> {
     chosen = language;
-    await store.setItem(PLAIN_KEYS.LANGUAGE, language).catch(() => undefined);
+    isKept = await store.setItem(PLAIN_KEYS.LANGUAGE, language).then(
+      () => true,
+      () => false,
+    );
   },
 
   /** Takes up the stored choice, which either set of texts may have written. */
   async initializeLanguage(): Promise<void> {
+    if (!isKept) return;
     const stored = await store.getItem(PLAIN_KEYS.LANGUAGE).catch(() => null);
     if (stored && ['en', 'my', 'mm', 'zh'].includes(stored)) chosen = toSecondaryLanguage(stored);
   },

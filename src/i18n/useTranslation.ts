@@ -27,7 +27,9 @@ export function useTranslation() {
 
   const changeLanguage = useCallback(async (code: string) => {
     hasChosen.current = true;
-    setLanguage(toSecondaryLanguage(await syncAppLanguage(code)));
+    // On a full device the screen follows all the same.
+    await syncAppLanguage(code).catch(() => secondaryTranslations.setLanguage(toSecondaryLanguage(code)));
+    setLanguage(secondaryTranslations.getCurrentLanguage());
   }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new language must give a new function.

@@ -91,6 +91,16 @@ it('gives the homework list the whole screen, inside the tab of guardians', asyn
   expect(openRoutes()).toEqual(['MainTabs', 'GuardianHomework']);
 });
 
+it('leads staff back from their Academic menu, which lies above the tabs', async () => {
+  await signInAs('staff');
+  await start();
+  await press('tab', 'Utilities');
+  await press('button', 'Academic');
+  expect(openRoutes()).toEqual(['MainTabs', 'StaffAcademic']);
+  await press('button', 'Go back');
+  expect(openRoutes()).toEqual(['MainTabs']);
+});
+
 it('begins anew with the tabs of the other role after a switch', async () => {
   await signInAs('both');
   const parent = await getOppositeContext();

@@ -27,6 +27,7 @@ it('offers a due update, and leaves no way around a forced one', async () => {
   const store_url = 'https://store.example/tavenor';
 
   school.settings.update = { ...update, store_url };
+  let unsubscribe = subscribeAppVersionCheckOnAppActive();
   checkForAppUpdateOnLaunch();
   checkForAppUpdateOnLaunch();
   await waitFor(() => expect(showAlert).toHaveBeenCalled());
@@ -42,7 +43,6 @@ it('offers a due update, and leaves no way around a forced one', async () => {
   expect(requests.map(({ query }) => query)).toEqual([{ current_version: '1.10.0', platform: 'android' }]);
 
   // Coming back to the open offer brings no second one.
-  const unsubscribe = subscribeAppVersionCheckOnAppActive();
   const comeBack = () => appState.mock.calls.at(-1)?.[1]('active');
   comeBack();
   await new Promise((resolve) => setTimeout(resolve, 300));
@@ -62,5 +62,11 @@ it('offers a due update, and leaves no way around a forced one', async () => {
     [expect.objectContaining({ text: 'Update' })],
     { cancelable: false },
   );
+
+  // Android may rebuild the window meanwhile, without the alert.
+  unsubscribe();
+  unsubscribe = subscribeAppVersionCheckOnAppActive();
+  comeBack();
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(4));
   unsubscribe();
 });

@@ -109,6 +109,8 @@ let subscription: { remove(): void } | undefined;
 
 /** Checks again whenever the app comes back to the foreground, for example from the store. */
 export function subscribeAppVersionCheckOnAppActive(): () => void {
+  // A new window begins with this. Android has closed the last one with its alert, so no button was pressed there.
+  isOffered = false;
   subscription?.remove();
   const added = AppState.addEventListener('change', (state) => {
     if (state === 'active') void runVersionCheck();

@@ -21,7 +21,14 @@ it.each([
   { childIs: 'the primary one', listed: [su, min], stored: '', selected: min },
   { childIs: 'the first', listed: [su, { ...min, is_primary: true }], stored: '', selected: su },
   { childIs: 'the stored one', listed: [su, min], stored: JSON.stringify(su), selected: su },
-  { childIs: 'the stored one, though gone', listed: [su, min], stored: JSON.stringify(gone), selected: gone },
+  {
+    childIs: 'the primary one, the stored one being gone',
+    listed: [su, min],
+    stored: JSON.stringify(gone),
+    selected: min,
+  },
+  { childIs: 'none, the stored one being gone', listed: [], stored: JSON.stringify(gone), selected: null },
+  { childIs: 'the primary one of an odd list', listed: { 1: su, 4: min }, stored: '', selected: min },
   { childIs: 'the primary one after a damage', listed: [su, min], stored: '{broken', selected: min },
   { childIs: 'none', listed: [], stored: '', selected: null },
 ])('selects a child: $childIs', async ({ listed, stored, selected }) => {
@@ -29,7 +36,7 @@ it.each([
   await store.setItem(STORAGE_KEYS.SELECTED_STUDENT, stored);
   school.reply(STUDENTS, 200, { success: true, data: listed });
   const context = await openApp();
-  expect(context.current).toMatchObject({ selectedStudent: selected, students: listed });
+  expect(context.current).toMatchObject({ selectedStudent: selected, students: Object.values(listed) });
   if (selected) expect(await readStored()).toEqual(selected);
 });
 

@@ -1,6 +1,8 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { store } from '@/platform/store';
+import { listOf } from '../http/replies';
 import { STORAGE_KEYS } from '../session/config';
+import { isSameId } from '../session/ids';
 import { rememberSession } from '../session/rememberSession';
 import { parseStored } from '../session/storedSession';
 import type { SelectedStudent } from '../session/types';
@@ -37,9 +39,11 @@ export function StudentProvider({ children }: { children: ReactNode }) {
         const chosen = await readChoice();
         // A reply that outlived its session must not choose a child for the next guardian.
         if (success && data && isSameSession()) {
-          setStudents(data);
-          const student = chosen ?? data.find((child) => child.is_primary === 1) ?? data[0] ?? null;
-          if (student && !chosen) await storeChoice(student);
+          const listed = listOf(data);
+          const stillListed = listed.find((child) => isSameId(child.id, chosen?.id));
+          const student = stillListed ?? listed.find((child) => child.is_primary === 1) ?? listed[0] ?? null;
+          setStudents(listed);
+          if (student && !stillListed) await storeChoice(student);
           showStudent(student);
         }
       }

@@ -65,6 +65,15 @@ it.each`
   expect(await getAuthToken()).toBe(reply.data ? 'new' : 'access-1');
 });
 
+it.each(['GET /auth/contexts', 'GET /auth/switch-context'])(
+  'does not wait for a second answer to %s, which does not matter',
+  async (question) => {
+    school.reply(question, 503, {});
+    expect(await switchContext(PARENT, 'parent')).not.toBeNull();
+    expect(school.requestsTo(question)).toHaveLength(1);
+  },
+);
+
 it('changes nothing when the switch is refused', async () => {
   school.reply(SWITCH, 422, { success: false });
   expect(await switchContext(PARENT, 'parent')).toBeNull();

@@ -1,6 +1,7 @@
 import { store } from '@/platform/store';
 import { activateContext, type ContextClient } from '../http/activateContext';
 import { apiPath, client } from '../http/client';
+import { listOf } from '../http/replies';
 import { emitRoleSwitched } from '../session/authEvents';
 import { STORAGE_KEYS } from '../session/config';
 import { isSameId } from '../session/ids';
@@ -58,7 +59,7 @@ export async function getAvailableContexts() {
   try {
     const { data: reply } = await client.get<ApiResponse<{ contexts?: MembershipContext[] }>>('auth/contexts');
     if (reply.success !== true || !reply.data) return null;
-    if (reply.data.contexts) await store.setItem(STORAGE_KEYS.CONTEXTS, JSON.stringify(reply.data.contexts));
+    if (reply.data.contexts) await store.setItem(STORAGE_KEYS.CONTEXTS, JSON.stringify(listOf(reply.data.contexts)));
     return reply.data;
   } catch {
     return null;

@@ -19,7 +19,7 @@ it.each<[AppRole, string[]]>([
   ['guardian', ['access_token', 'user_data', 'selected_student']],
   ['teacher', ['@tavenor_user_data']],
   ['admin', ['@tavenor_user_data']],
-  ['staff', ['@tavenor_user_data', 'user_data', 'selected_student']],
+  ['staff', ['user_data', 'selected_student']],
 ])('leaves only the keys of a %s session', async (role, expected) => {
   const keys = ['access_token', 'user_data', 'selected_student', '@tavenor_user_data'];
   await store.multiSet(keys.map((key) => [key, '{"id":"old"}']));
@@ -27,7 +27,7 @@ it.each<[AppRole, string[]]>([
   const stored = await store.multiGet(keys);
   expect(keys.filter((key) => stored[key])).toEqual(expect.arrayContaining(expected));
   expect(keys.filter((key) => stored[key])).toHaveLength(expected.length);
-  expect([await getActiveRole(), (await getUserData())?.id]).toEqual([role, role === 'staff' ? 'old' : 1]);
+  expect([await getActiveRole(), (await getUserData())?.id]).toEqual([role, 1]);
 });
 
 it.each([
@@ -40,10 +40,22 @@ it.each([
   expect(await store.getItem(STORAGE_KEYS.API_BASE_URL)).toBe(expected);
 });
 
-it('takes a session whose lists the server sends as null', async () => {
-  const empty = { user: { ...aUser(1), roles: null, students: null }, contexts: null } as unknown as UserSession;
-  await saveUserSession(aSession(empty), 'guardian');
+it.each([
+  ['null', null, 'guardian'],
+  ['an empty object', {}, 'guardian'],
+  ['an object of rows', { 1: { membership_id: 7, role: 'teacher' } }, 'teacher'],
+])('takes a session whose lists the server sends as %s', async (_what, list, role) => {
+  const odd = { user: { ...aUser(1), roles: list, students: list }, contexts: list } as unknown as UserSession;
+  expect(await coalesceSessionRole('guardian', aSession(odd))).toBe(role);
+  await saveUserSession(aSession(odd), 'guardian');
   expect(await getUserData()).toMatchObject({ name: 'User 1' });
+});
+
+it('finds nobody else when the device has lost the tokens of the last session', async () => {
+  await saveUserSession(aSession({ user: aUser(1) }), 'teacher');
+  await store.multiRemove([STORAGE_KEYS.AUTH_TOKEN, STORAGE_KEYS.REFRESH_TOKEN]);
+  await saveUserSession(aSession(), 'staff');
+  expect(await getUserData()).toBeNull();
 });
 
 it('refuses a session without a token before writing anything', async () => {

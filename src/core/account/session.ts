@@ -1,4 +1,5 @@
 import { store } from '@/platform/store';
+import { listOf } from '../http/replies';
 import { disconnectFromEvents } from '../http/serverEvents';
 import { emitLogout } from '../session/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
@@ -33,10 +34,11 @@ export async function saveUserSession(session: UserSession, role: AppRole): Prom
   switchEndsBy = Date.now() + LONGEST_SWITCH_MS;
   await writeSession(session, role);
 
-  const { contexts, default_context_id: defaultContextId, user } = session;
-  const defaultContext = contexts?.find((context) => isSameId(context.membership_id, defaultContextId));
+  const { default_context_id: defaultContextId, user } = session;
+  const contexts = listOf(session.contexts);
+  const defaultContext = contexts.find((context) => isSameId(context.membership_id, defaultContextId));
   const preferredApiRole =
-    session.user_type || user?.default_role || defaultContext?.role || user?.roles?.[0] || contexts?.[0]?.role;
+    session.user_type || user?.default_role || defaultContext?.role || user?.roles?.[0] || contexts[0]?.role;
   await ensureContextMatchesSessionRole(role, contexts, { defaultContextId, preferredApiRole });
   switchEndsBy = 0;
 }

@@ -14,8 +14,8 @@ type SwitchReply = UserSession & { access_token?: string; switched_at?: string; 
 async function requestSwitch(http: ContextClient, contextId: RecordId, role: string): Promise<SwitchReply | undefined> {
   // The server wants to be asked both before it switches; what it answers does not matter.
   await http
-    .get('auth/contexts')
-    .then(() => http.get('auth/switch-context'))
+    .get('auth/contexts', { isSentOnce: true })
+    .then(() => http.get('auth/switch-context', { isSentOnce: true }))
     .catch(() => undefined);
   try {
     const body = { context_id: contextId, role };

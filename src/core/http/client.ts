@@ -13,6 +13,8 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** Says that a POST or PATCH does no harm when the server gets it twice: it is then sent again like a GET. */
     isRepeatable?: boolean;
+    /** For what is not worth the wait for a second try. */
+    isSentOnce?: boolean;
 
     // What the clients note on a request, kept when it is sent again.
     retryCount?: number;
@@ -76,7 +78,7 @@ async function prepare(config: InternalAxiosRequestConfig, isForSchool: boolean)
 }
 
 function isWorthRetrying({ config, response }: AxiosError) {
-  if (!config || isMultipart(config) || (config.retryCount ?? 0) >= MAX_RETRIES) return false;
+  if (!config || config.isSentOnce || isMultipart(config) || (config.retryCount ?? 0) >= MAX_RETRIES) return false;
   // A payment whose answer was lost may have been taken.
   const isRepeatable = config.isRepeatable || !['post', 'patch'].includes(config.method ?? 'get');
   if (!response) return isRepeatable;

@@ -52,8 +52,11 @@ describe('an expired token', () => {
     expect(school.requestsTo(SWITCH).map(({ headers }) => headers.authorization)).toEqual(['Bearer access-2']);
   });
 
-  it('ends the session when the server refuses to renew it', async () => {
-    school.reply(REFRESH, 200, { success: false });
+  it.each([
+    ['success: false', 200, { success: false }],
+    ['an error', 422, {}],
+  ])('ends the session when the server refuses to renew it by %s', async (_answer, status, body) => {
+    school.reply(REFRESH, status, body);
     expect(await Promise.all([client.get('/auth/contexts'), client.get('/auth/contexts')].map(statusOf))).toEqual([
       'no answer',
       'no answer',
@@ -68,9 +71,15 @@ describe('an expired token', () => {
     expect(await statusOf(client.get('/auth/contexts'))).toBe(200);
   });
 
-  it.each(['a lost connection', 'a server that is down'])('survives %s', async (trouble) => {
-    if (trouble === 'a lost connection') school.drop(REFRESH, 1);
-    else school.reply(REFRESH, 503, {}, 1);
+  it.each([
+    ['a lost connection', 0, {}],
+    ['a crash', 500, { success: false }],
+    ['a busy server', 429, {}],
+    ['a web page', 200, '<html></html>'],
+    ['an answer without a token', 200, { success: true }],
+  ])('survives %s', async (_trouble, status, body) => {
+    if (status) school.reply(REFRESH, status, body, 1);
+    else school.drop(REFRESH, 1);
     expect(await statusOf(client.get('/auth/contexts'))).not.toBe(200);
     expect(events).toEqual([]);
     expect(await statusOf(client.get('/auth/contexts'))).toBe(200);

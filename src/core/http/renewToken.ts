@@ -1,4 +1,4 @@
-import { type AxiosError, isAxiosError } from 'axios';
+import type { AxiosError } from 'axios';
 import { store } from '@/platform/store';
 import { emitLogout, emitRoleSwitched } from '../session/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
@@ -9,33 +9,35 @@ import { findContextToSwitchTo } from '../session/targetContext';
 import type { AppRole, UserSession } from '../session/types';
 import { writeSession } from '../session/writeSession';
 import { activateContext } from './activateContext';
+import { ExplainedError } from './apiErrors';
 import { createPlainClient } from './plainClient';
 
-/** With these a server or something before it says that it cannot answer now, not that the session is over. */
-const NO_ANSWER_STATUSES = [408, 429, 502, 503, 504];
+/** With the others a server says that it cannot answer now, not that the session is over. */
+const isAnswer = (status: number) => status < 500 && status !== 408 && status !== 429;
 
 type RefreshReply = UserSession & { success?: boolean; data?: UserSession };
 
-/** The renewed session; null when the server refuses to go on with it. */
+/** The renewed session; null when the server refuses to go on with it. Without a clear answer it fails. */
 async function requestSession(refreshToken: string): Promise<UserSession | null> {
-  try {
-    const http = await createPlainClient();
-    const { data: reply } = await http.post<RefreshReply>('auth/refresh', { refresh_token: refreshToken });
-    const session = reply.data ?? reply;
-    const token = session.token || reply.token || session.tokens?.token;
-    if (reply.success !== true || !token) return null;
-    const user = session.user ?? reply.user;
-    return {
-      ...session,
-      token,
-      refresh_token: session.refresh_token || reply.refresh_token || session.tokens?.refresh_token,
-      user,
-      user_type: session.user_type ?? user?.default_role,
-    };
-  } catch (error) {
-    if (isAxiosError(error) && error.response && !NO_ANSWER_STATUSES.includes(error.response.status)) return null;
-    throw error;
-  }
+  const http = await createPlainClient();
+  const body = { refresh_token: refreshToken };
+  const { data: reply, status } = await http.post<RefreshReply>('auth/refresh', body, { validateStatus: isAnswer });
+  if (status >= 400) return null;
+  // A network that wants a sign-in of its own answers everything with a web page.
+  if (typeof reply !== 'object') throw new ExplainedError();
+  if (reply?.success !== true) return null;
+
+  const session = reply.data ?? reply;
+  const token = session.token || reply.token || session.tokens?.token;
+  if (!token) throw new ExplainedError();
+  const user = session.user ?? reply.user;
+  return {
+    ...session,
+    token,
+    refresh_token: session.refresh_token || reply.refresh_token || session.tokens?.refresh_token,
+    user,
+    user_type: session.user_type ?? user?.default_role,
+  };
 }
 
 async function endSession() {

@@ -15,6 +15,11 @@ export async function confirm(reply: ApiResponse | Promise<ApiResponse>): Promis
   return answer;
 }
 
-/** Servers send an empty list as an object, and a null among its rows: what is no list counts as none. */
-export const listOf = <Row extends object>(list: readonly (Row | null)[] | null | undefined): Row[] =>
-  Array.isArray(list) ? list.filter((row) => !!row && typeof row === 'object') : [];
+/**
+ * Servers send a filtered list as an object, whose names are the numbers that its rows had before, and a null among its
+ * rows. What is no list counts as none.
+ */
+export function listOf<Row extends object>(list: readonly (Row | null)[] | null | undefined): Row[] {
+  const isList = !!list && typeof list === 'object' && Object.keys(list).every((name) => /^\d+$/.test(name));
+  return isList ? Object.values(list).filter((row) => !!row && typeof row === 'object') : [];
+}

@@ -1,3 +1,4 @@
+import { listOf } from '../http/replies';
 import type { AppRole, UserSession } from './types';
 
 export const STAFF_PORTAL_API_ROLES = ['staff', 'hr', 'marketing', 'admin_staff', 'finance'];
@@ -18,7 +19,8 @@ export function normalizeAppSessionRole(apiRole?: string | null): AppRole | unde
 
 /** The roles that a session's memberships and user record speak of. */
 export function collectRolesFromLoginData({ contexts, user, user_type: userType }: UserSession): Set<AppRole> {
-  const apiRoles = [...(contexts ?? []).map(({ role }) => role), ...(user?.roles ?? []), userType, user?.default_role];
+  const namesOfRoles = Object.values(user?.roles ?? []);
+  const apiRoles = [...listOf(contexts).map(({ role }) => role), ...namesOfRoles, userType, user?.default_role];
   return new Set(apiRoles.map(normalizeAppSessionRole).filter((role) => role !== undefined));
 }
 

@@ -1,4 +1,5 @@
 import { store } from '@/platform/store';
+import { listOf } from '../http/replies';
 import { PLAIN_KEYS, STORAGE_KEYS } from './config';
 import { isSameId } from './ids';
 import { saveCacheConfig } from './responseCache';
@@ -11,18 +12,20 @@ type Stored = Record<string, string | null>;
 /** What goes under a key; undefined leaves the key alone. */
 type Values = Record<string, unknown>;
 
+const USER_KEYS = [STORAGE_KEYS.USER_DATA, PLAIN_KEYS.USER_DATA];
+
 const READ_KEYS = [
   STORAGE_KEYS.AUTH_TOKEN,
   PLAIN_KEYS.ACCESS_TOKEN,
   STORAGE_KEYS.ACTIVE_ROLE,
   STORAGE_KEYS.CONTEXTS,
   STORAGE_KEYS.SELECTED_STUDENT,
-  STORAGE_KEYS.USER_DATA,
-  PLAIN_KEYS.USER_DATA,
+  ...USER_KEYS,
 ];
 
 /** An expired session leaves these behind; the next account must not find them. */
 const LEFTOVERS = [
+  ...USER_KEYS,
   STORAGE_KEYS.SELECTED_STUDENT,
   PLAIN_KEYS.STUDENTS,
   STORAGE_KEYS.CONTEXTS,
@@ -34,10 +37,10 @@ const LEFTOVERS = [
 const userKeyOf = (role?: AppRole) =>
   role === 'teacher' || role === 'admin' ? STORAGE_KEYS.USER_DATA : PLAIN_KEYS.USER_DATA;
 
-const foreignKeysOf = (role: AppRole) =>
-  role === 'guardian'
-    ? [STORAGE_KEYS.USER_DATA]
-    : [PLAIN_KEYS.ACCESS_TOKEN, PLAIN_KEYS.USER_DATA, STORAGE_KEYS.SELECTED_STUDENT];
+const foreignKeysOf = (role: AppRole) => [
+  ...USER_KEYS.filter((key) => key !== userKeyOf(role)),
+  ...(role === 'guardian' ? [] : [PLAIN_KEYS.ACCESS_TOKEN, STORAGE_KEYS.SELECTED_STUDENT]),
+];
 
 /** Some schools are configured with the version written twice. */
 const cleanBaseUrl = (url: string) => `${url.replace(/\/+$/, '').replace(/\/v1\/v1$/, '/v1')}/`;
@@ -66,7 +69,7 @@ const contextRecord = ({ membership_id, role, status, school }: MembershipContex
 });
 
 function contextValues(session: UserSession, previous: Stored): Values {
-  const contexts = session.contexts?.map(contextRecord);
+  const contexts = session.contexts ? listOf(session.contexts).map(contextRecord) : undefined;
   const known = contexts ?? parseStored<MembershipContext[]>(previous[STORAGE_KEYS.CONTEXTS]) ?? [];
   const activeId = session.default_context_id;
   return {
@@ -101,7 +104,7 @@ export async function writeSession(session: UserSession, role: AppRole, isSameSe
   const hasSession = !!(stored[STORAGE_KEYS.AUTH_TOKEN] || stored[PLAIN_KEYS.ACCESS_TOKEN]);
   const previous = hasSession ? stored : {};
 
-  const children = (role === 'guardian' || role === 'staff' ? session.user?.students : undefined) ?? [];
+  const children = role === 'guardian' || role === 'staff' ? listOf(session.user?.students) : [];
   const chosen = parseStored<SelectedStudent>(previous[STORAGE_KEYS.SELECTED_STUDENT]);
   const keepsChoice = children.some((child) => isSameId(child.id, chosen?.id));
 

@@ -61,6 +61,6 @@ const academicSections: MenuSection[] = [
 /** Attendance at the school, and one's own. */
 export function StaffAcademicScreen() {
   const { t } = useAppTranslation();
-  const header = <TabScreenHeader title={t('common.academic')} userRole="staff" />;
+  const header = <TabScreenHeader title={t('common.academic')} userRole="staff" showBackButton />;
   return <MenuHub header={header} sections={academicSections} />;
 }

@@ -105,7 +105,15 @@ const darkLook = ({ surface, border, primary, textTertiary }: ThemeColors) => ({
 
 const styles = StyleSheet.create({
   // Lies over the screens, which show beside its corners.
-  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, flexDirection: 'row', alignItems: 'flex-start' },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    paddingHorizontal: 6,
+  },
   // The icons stand on one line, also where a Myanmar label below them takes two.
   cell: { flex: 1, minWidth: 0, height: TAB_BAR_HEIGHT, alignItems: 'center', gap: 3, paddingTop: 13 },
   pressedCell: { opacity: 0.7 },
@@ -120,7 +128,7 @@ const styles = StyleSheet.create({
     width: BUTTON_SIZE,
     height: BUTTON_SIZE,
     marginTop: -BUTTON_RISE,
-    marginHorizontal: 8,
+    marginHorizontal: 2,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: BUTTON_SIZE / 2,
