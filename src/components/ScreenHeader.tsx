@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { fittingLine } from '@/platform/fittingLine';
 import { FontFamily, FontSize, FontWeight, moderateScale, useTheme } from '@/theme';
 import { AppText } from './AppText';
 import { type StackHeaderActions, StackHeaderBar } from './StackHeaderBar';
@@ -21,7 +22,7 @@ export function ScreenHeader({ title, subtitle, backgroundColor, gradientColors,
       colors={gradientColors ?? [barColor]}
       title={
         <>
-          <AppText role="heading" style={styles.title} numberOfLines={1}>
+          <AppText role="heading" style={styles.title} {...fittingLine}>
             {title}
           </AppText>
           {subtitle ? (

@@ -1,5 +1,6 @@
 import { createInstance, type TOptions } from 'i18next';
 import { PLAIN_KEYS } from '@/core/session/config';
+import { setDocumentLanguage } from '@/platform/documentLanguage';
 import { store } from '@/platform/store';
 import { type LanguageCode, normalizeLanguageCode } from './languageCode';
 
@@ -60,6 +61,7 @@ export const i18n = {
     const language = normalizeLanguageCode(code);
     provideTexts(language);
     await runtime.changeLanguage(language);
+    setDocumentLanguage(language);
     void store.setItem(PLAIN_KEYS.LANGUAGE, language).catch(() => undefined);
     for (const listener of [...listeners]) listener();
   },

@@ -1,4 +1,5 @@
 import { apiPath, client } from '@/core/http/client';
+import { listOf } from '@/core/http/replies';
 import type { ApiResponse, RecordId } from '@/core/session/types';
 import type {
   NotificationListData,
@@ -19,8 +20,6 @@ export type NotificationClientOptions = {
   countUnread: (unread?: number, sent?: NotificationSummary) => number | undefined;
   /** An inbox without any record has this many pages. */
   fewestPages?: number;
-  /** Takes a reply that holds no list for an empty one. */
-  acceptsNoList?: boolean;
   markReadTries: MarkReadTry[];
   markReadFailure: string;
   /** Tells whether the next way is tried after this failure; by default always. */
@@ -34,12 +33,20 @@ const COUNTED_RECORDS = 100;
 /** Marking twice does no harm. */
 const REPEATABLE = { isRepeatable: true };
 
-const readList = (data: NotificationListData): NotificationRecord[] | undefined => {
-  const list = 'notifications' in data ? data.notifications : data;
-  return Array.isArray(list) ? list : undefined;
+const TEXT_FIELDS = ['type', 'role', 'title', 'message', 'title_mm', 'message_mm', 'time_ago'] as const;
+
+/** Servers also send numbers and objects where a text should be: those count as missing. */
+const mendRecord = (record: NotificationRecord): NotificationRecord => {
+  const oddFields = TEXT_FIELDS.filter((field) => typeof record[field] !== 'string');
+  return { ...record, ...Object.fromEntries(oddFields.map((field) => [field, undefined])) };
 };
 
-const readSummary = (data: NotificationListData) => ('summary' in data && data.summary) || undefined;
+const readList = (data: NotificationListData): NotificationRecord[] | undefined => {
+  const list = Array.isArray(data) ? data : data.notifications;
+  return list && listOf(list).map(mendRecord);
+};
+
+const readSummary = (data: NotificationListData) => (Array.isArray(data) ? undefined : data.summary) || undefined;
 
 /** The inbox of the account as one role sees it. */
 export function createNotificationClient(options: NotificationClientOptions) {
@@ -53,8 +60,7 @@ export function createNotificationClient(options: NotificationClientOptions) {
     async getNotifications(page = 1, perPage = options.perPage): Promise<ApiResponse<NotificationListPage>> {
       const reply = await getPage(page, perPage);
       if (reply?.success !== true || !reply.data) return reply as ApiResponse<NotificationListPage>;
-      const records = readList(reply.data) ?? (options.acceptsNoList ? [] : undefined);
-      if (!records) throw new Error('Failed to load notifications');
+      const records = readList(reply.data) ?? [];
       const notifications = records.filter(options.isForRole);
       const pagination = ('pagination' in reply.data && reply.data.pagination) || {
         current_page: page,

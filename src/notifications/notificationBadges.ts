@@ -1,17 +1,21 @@
+import { rememberSession } from '@/core/session/rememberSession';
+
 type CountListener = (count: number) => void;
 
 export class AppNotificationBadgeService {
-  private readonly counts = new Map<string, number>();
+  private readonly counts = new Map<string, { count: number; isSameSession: () => boolean }>();
   private readonly listeners = new Map<string, Set<CountListener>>();
 
+  /** What the last user had not read is nothing to the next one. */
   getCount(role: string) {
-    return this.counts.get(role) ?? 0;
+    const held = this.counts.get(role);
+    return held?.isSameSession() ? held.count : 0;
   }
 
   setCount(role: string, count: number) {
     const newCount = Math.max(0, count);
     if (newCount === this.getCount(role)) return;
-    this.counts.set(role, newCount);
+    this.counts.set(role, { count: newCount, isSameSession: rememberSession() });
     for (const listener of [...(this.listeners.get(role) ?? [])]) listener(newCount);
   }
 

@@ -118,3 +118,13 @@ it('reads one inbox as each role does', async () => {
   school.reply('GET /notifications', 422, {});
   expect(await staffNotificationAPI.getUnreadCount()).toBe(0);
 });
+
+it('leaves out of a list what no screen could draw', async () => {
+  const odd = { id: 1, role: 'staff', type: 7, title: { en: 'Fire drill' }, message: 'At ten', time_ago: null };
+  school.reply('GET /notifications', 200, { success: true, data: { notifications: [null, 'none', odd] } });
+  const { data } = await staffNotificationAPI.getNotifications();
+  expect(data?.notifications).toEqual([{ id: 1, role: 'staff', message: 'At ten' }]);
+
+  school.reply('GET /notifications', 200, { success: true, data: { notifications: {} } });
+  expect((await guardianNotificationAPI.getNotifications()).data?.notifications).toEqual([]);
+});

@@ -66,7 +66,6 @@ const resolveAdminUnreadCount = (unread = 0, sent?: NotificationSummary) =>
 export const adminNotificationAPI = createNotificationClient({
   perPage: 50,
   fewestPages: 1,
-  acceptsNoList: true,
   isForRole: isForAdmin,
   summarize: (unread, sent) => {
     const adminUnread = resolveAdminUnreadCount(unread, sent);

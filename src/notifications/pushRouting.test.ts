@@ -1,5 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
+import { pause } from '@tests/clock';
 import { signInAs } from '@tests/signInAs';
+import { logout } from '@/core/account/session';
 import { STORAGE_KEYS } from '@/core/session/config';
 import { navigationRef } from '@/navigation/navigationRef';
 import { store } from '@/platform/store';
@@ -75,6 +77,18 @@ it('opens the target again after the sign-in that an ended session asks for', as
     ['StudentLeaveRequests', undefined],
     ['StudentLeaveRequests', undefined],
   ]);
+});
+
+it('forgets the tap when the user signs out before it is marked', async () => {
+  await signInAs('teacher');
+  markAsRead.mockRestore();
+  const answer = school.hold('POST /notifications/1/read');
+  await handlePushNotificationOpen({ type: 'leave', id: 1 });
+  await waitFor(() => expect(school.requestsTo('POST /notifications/1/read')).toHaveLength(1));
+  await logout();
+  answer();
+  await pause();
+  expect(await store.getAllKeys()).not.toContain('@tavenor_pending_push_navigation');
 });
 
 it.each([

@@ -1,4 +1,5 @@
 import { getActiveRole, getAuthToken, getUserData } from '@/core/account/session';
+import { onTokenExpired } from '@/core/session/authEvents';
 import { normalizeAppSessionRole } from '@/core/session/roles';
 import type { AppRole } from '@/core/session/types';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -47,12 +48,10 @@ async function getActiveUserRole(): Promise<AppRole> {
 }
 
 async function markAsReadSilently(notificationId: string, data: NotificationPayload) {
-  try {
-    await notificationAPI.markAsRead(notificationId);
-  } catch {
-    // The session had run out, and the screen that the tap opened is gone: the tap waits for the next sign-in.
-    if (!(await getAuthToken())) await savePendingNavigation(data).catch(() => {});
-  }
+  // When the session turns out to have expired, the screen that the tap opened goes: the tap waits for the next sign-in.
+  const stopWaiting = onTokenExpired(() => void savePendingNavigation(data).catch(() => {}));
+  await notificationAPI.markAsRead(notificationId).catch(() => {});
+  stopWaiting();
 }
 
 /** Opens what the data speaks of, or keeps them until somebody is signed in and the screens stand. */

@@ -3,7 +3,7 @@ import { logout } from '@/core/account/session';
 import { push } from '@/platform/push';
 import { browserPush } from '@/platform/push.web';
 import { store } from '@/platform/store';
-import { disableNotifications, enableNotifications, getFCMToken, initializeFCM } from './pushService';
+import { deleteFCMToken, disableNotifications, enableNotifications, getFCMToken, initializeFCM } from './pushService';
 
 const storedToken = () => store.getItem('fcm_token');
 
@@ -52,9 +52,13 @@ it('finds no token where push is not permitted or not available', async () => {
   expect(await storedToken()).toBeNull();
 });
 
-it('lets a sign-in go on without a token when the push service does not answer', async () => {
+it('lets a sign-in go on after ten seconds when the push service does not answer, also soon after a sign-out', async () => {
   jest.useFakeTimers();
-  jest.spyOn(push, 'getToken').mockReturnValue(new Promise(() => {}));
+  for (const method of ['deleteToken', 'getToken'] as const) {
+    jest.spyOn(push, method).mockReturnValue(new Promise<never>(() => {}));
+  }
+  await signInAs('guardian');
+  void deleteFCMToken();
   const token = getFCMToken();
   await jest.advanceTimersByTimeAsync(10_000);
   expect(await token).toBeNull();

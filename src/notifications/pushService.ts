@@ -71,15 +71,19 @@ export const requestNotificationPermission = async (): Promise<boolean> => {
   }
 };
 
+async function requestToken() {
+  // The last user's messages still come to a token that could not be deleted: it is not handed to the next user.
+  await lastDeletion.catch(deleteToken);
+  await ensureFcmTokenMatchesCurrentFirebaseProject();
+  return push.getToken();
+}
+
 /** The address for the school's messages; null while notifications are off, not allowed or not available. */
 export async function getFCMToken(): Promise<string | null> {
   try {
-    if (!(await areNotificationsEnabled())) return null;
-    // The last user's messages still come to a token that could not be deleted: it is not handed to the next user.
-    await lastDeletion.catch(deleteToken);
-    await ensureFcmTokenMatchesCurrentFirebaseProject();
-    if (!(await requestNotificationPermission())) return null;
-    const token = await inTime(push.getToken());
+    // Whoever is asked for the permission may take their time.
+    if (!(await areNotificationsEnabled()) || !(await requestNotificationPermission())) return null;
+    const token = await inTime(requestToken());
     if (token) await store.setItem(TOKEN_KEY, token);
     return token;
   } catch {

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { renderScreen } from '@tests/screen';
 import { Text } from 'react-native';
+import { logout } from '@/core/account/session';
 import { emitGlobalRefresh } from '@/core/session/authEvents';
 import { adminNotificationAPI } from './notificationClients';
 import { useNotifications } from './useNotifications';
@@ -23,4 +24,18 @@ it('shows the same count on every bell of a role and follows what is read', asyn
   act(emitGlobalRefresh);
   await screen.findByText('left 0');
   expect(screen.getByText('right 0')).toBeVisible();
+});
+
+it('never shows the next user what the last one had not read', async () => {
+  await renderScreen(() => <Bell name="last" />, {}, { as: 'admin' });
+  await screen.findByText('last 3');
+  const answer = school.hold('GET /notifications');
+  act(emitGlobalRefresh);
+  await act(logout);
+  screen.unmount();
+
+  await renderScreen(() => <Bell name="next" />, {}, { as: 'admin' });
+  expect(screen.getByText('next 0')).toBeVisible();
+  answer();
+  await screen.findByText('next 3');
 });

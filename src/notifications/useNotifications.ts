@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import { getAuthToken } from '@/core/account/session';
 import { onGlobalRefresh, onLogin } from '@/core/session/authEvents';
+import { rememberSession } from '@/core/session/rememberSession';
 import type { AppRole } from '@/core/session/types';
 import { appNotificationBadgeService } from './notificationBadges';
 import {
@@ -27,9 +28,11 @@ export function useNotifications(role: AppRole = 'guardian') {
   const [isLoading, setIsLoading] = useState(true);
 
   const refetch = useCallback(async () => {
+    const isSameSession = rememberSession();
     if (await getAuthToken()) {
       setIsLoading(true);
-      appNotificationBadgeService.setCount(role, await CLIENTS[role].getUnreadCount());
+      const count = await CLIENTS[role].getUnreadCount();
+      if (isSameSession()) appNotificationBadgeService.setCount(role, count);
     }
     setIsLoading(false);
   }, [role]);

@@ -1,24 +1,30 @@
 import { useSyncExternalStore } from 'react';
-import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useTheme } from '@/theme/ThemeProvider';
+import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { FontFamily, FontSize, Radius, styleFactory, useTheme } from '@/theme';
 import { alertQueue } from './alert.web';
 
 /** Stands above the navigation, since an alert may outlive the screen that showed it. */
 export function AlertHost() {
   const alert = useSyncExternalStore(alertQueue.subscribe, alertQueue.first, alertQueue.first);
   const { colors } = useTheme();
+  const styles = createStyles(colors);
   if (!alert) return null;
 
   const cancelButton = alert.buttons.find((button) => button.style === 'cancel');
   const dismiss = () => alert.cancelable && alertQueue.close(alert, cancelButton);
   return (
     <Modal key={alert.id} transparent animationType="fade" onRequestClose={dismiss}>
-      <View style={[styles.backdrop, { backgroundColor: colors.modalBackdrop }]}>
-        <View role="alertdialog" aria-label={alert.title} style={[styles.card, { backgroundColor: colors.surface }]}>
-          <Text style={[styles.title, { color: colors.textPrimary }]}>{alert.title}</Text>
+      <View style={styles.backdrop}>
+        <View role="alertdialog" aria-label={alert.title} style={styles.card}>
+          <AppText look="heading" style={styles.title}>
+            {alert.title}
+          </AppText>
           {alert.message ? (
             <ScrollView style={styles.message}>
-              <Text style={[styles.messageText, { color: colors.textSecondary }]}>{alert.message}</Text>
+              <AppText look="body" style={styles.messageText}>
+                {alert.message}
+              </AppText>
             </ScrollView>
           ) : null}
           <View style={styles.buttons}>
@@ -29,11 +35,9 @@ export function AlertHost() {
                 onPress={() => alertQueue.close(alert, button)}
                 style={({ pressed }) => [styles.button, pressed && styles.pressed]}
               >
-                <Text
-                  style={[styles.buttonText, { color: button.style === 'destructive' ? colors.error : colors.link }]}
-                >
+                <AppText style={[styles.buttonText, button.style === 'destructive' && styles.destructive]}>
                   {button.text}
-                </Text>
+                </AppText>
               </Pressable>
             ))}
           </View>
@@ -45,23 +49,35 @@ export function AlertHost() {
   );
 }
 
-const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+const createStyles = styleFactory((colors) => ({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 32,
+    backgroundColor: colors.modalBackdrop,
+  },
   card: {
     zIndex: 1,
     width: '100%',
     maxWidth: 340,
     maxHeight: '100%',
-    borderRadius: 16,
+    borderRadius: Radius.lg,
     paddingTop: 20,
     paddingHorizontal: 20,
     paddingBottom: 8,
+    backgroundColor: colors.surface,
   },
-  title: { fontSize: 18, fontWeight: '700', lineHeight: 28 },
-  message: { flexGrow: 0, marginTop: 4 },
-  messageText: { fontSize: 15, lineHeight: 24 },
+  title: { fontSize: FontSize.lg, lineHeight: 26 },
+  message: { flexGrow: 0, marginTop: 6 },
+  messageText: { fontSize: 15, lineHeight: 22 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', marginTop: 12 },
   button: { minWidth: 64, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
   pressed: { opacity: 0.6 },
-  buttonText: { fontSize: 15, fontWeight: '700' },
-});
+  buttonText: {
+    color: colors.isDark ? colors.link : colors.primaryDark,
+    fontFamily: FontFamily.bold,
+    fontSize: 15,
+  },
+  destructive: { color: colors.error },
+}));

@@ -1,6 +1,6 @@
 import type { AxiosError } from 'axios';
 import { store } from '@/platform/store';
-import { emitLogout, emitRoleSwitched } from '../session/authEvents';
+import { emitLogout, emitRoleSwitched, emitTokenExpired } from '../session/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
 import { markSessionEnded, rememberSession } from '../session/rememberSession';
 import { collectRolesFromLoginData, resolveSessionRoleFromLoginData } from '../session/roles';
@@ -54,6 +54,7 @@ async function endSession() {
     PLAIN_KEYS.USER_DATA,
   ];
   await store.multiRemove(keys).catch(() => undefined);
+  emitTokenExpired();
   emitLogout();
 }
 

@@ -43,12 +43,14 @@ const subscribeTo = (event: AuthEvent) => (listener: Listener) => {
 };
 
 export const emitLogout = () => authEvents.emit(AUTH_EVENTS.LOGOUT);
+export const emitTokenExpired = () => authEvents.emit(AUTH_EVENTS.TOKEN_EXPIRED);
 export const emitLogin = () => authEvents.emit(AUTH_EVENTS.LOGIN);
 export const emitRoleSwitched = () => authEvents.emit(AUTH_EVENTS.ROLE_SWITCHED);
 export const emitGlobalRefresh = () => authEvents.emit(AUTH_EVENTS.GLOBAL_REFRESH);
 export const emitRequestLogin = () => authEvents.emit(AUTH_EVENTS.REQUEST_LOGIN);
 
 export const onLogout = subscribeTo(AUTH_EVENTS.LOGOUT);
+export const onTokenExpired = subscribeTo(AUTH_EVENTS.TOKEN_EXPIRED);
 export const onLogin = subscribeTo(AUTH_EVENTS.LOGIN);
 export const onRoleSwitched = subscribeTo(AUTH_EVENTS.ROLE_SWITCHED);
 export const onGlobalRefresh = subscribeTo(AUTH_EVENTS.GLOBAL_REFRESH);

@@ -3,6 +3,8 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { AuthColors, FontFamily, FontSize, GuardianColors, moderateScale, Radius } from '@/theme';
+import { useLocaleTypography } from '@/theme/localeText';
+import { TOUCH_SIZE } from './authLook';
 import { authText } from './authText';
 
 export type AuthFieldProps = TextInputProps & {
@@ -19,6 +21,7 @@ export type AuthFieldProps = TextInputProps & {
 
 export function AuthField({ label, icon: Icon, error, isValid, end, ...input }: AuthFieldProps) {
   const [isFocused, setIsFocused] = useState(false);
+  const { isMyanmar } = useLocaleTypography();
   const plainColor = isValid ? AuthColors.inputIconSuccess : AuthColors.inputIconDefault;
   return (
     <View>
@@ -36,7 +39,7 @@ export function AuthField({ label, icon: Icon, error, isValid, end, ...input }: 
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           {...input}
-          style={styles.input}
+          style={[styles.input, isMyanmar && !input.value && styles.emptyInput]}
         />
         {end}
       </View>
@@ -47,12 +50,10 @@ export function AuthField({ label, icon: Icon, error, isValid, end, ...input }: 
   );
 }
 
-const HEIGHT = moderateScale(44);
-
 const styles = StyleSheet.create({
   label: { marginBottom: moderateScale(4) },
   row: {
-    height: HEIGHT,
+    height: TOUCH_SIZE,
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: Radius.md,
@@ -61,11 +62,11 @@ const styles = StyleSheet.create({
     backgroundColor: AuthColors.inputBackground,
   },
   focused: { borderColor: AuthColors.primaryButton },
-  icon: { width: HEIGHT, alignItems: 'center' },
+  icon: { width: TOUCH_SIZE, alignItems: 'center' },
   input: {
     flex: 1,
     minWidth: 0,
-    height: '100%',
+    height: TOUCH_SIZE,
     padding: 0,
     // The row shows the focus.
     outlineStyle: 'solid',
@@ -75,6 +76,8 @@ const styles = StyleSheet.create({
     fontFamily: FontFamily.robotoCondensed.regular,
     fontSize: moderateScale(FontSize.md),
   },
+  // Myanmar placeholders are long, and a field cuts what does not fit.
+  emptyInput: { fontSize: moderateScale(FontSize.sm) },
   // Room for one line is always there, so that the form does not jump when something is wrong.
   error: { minHeight: moderateScale(28), paddingTop: 2 },
 });

@@ -1,16 +1,16 @@
 import Lock from 'lucide-react-native/icons/lock';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { AuthColors, moderateScale, Radius } from '@/theme';
+import { AuthColors, FontSize, moderateScale } from '@/theme';
 import { authText } from './authText';
 
-type AuthHeadingProps = { title: string; text: string; isLarge?: boolean };
+type AuthHeadingProps = { title: string; text: string };
 
 /** Says under a framed lock what a password screen is for. */
-export const AuthHeading = ({ title, text, isLarge }: AuthHeadingProps) => (
+export const AuthHeading = ({ title, text }: AuthHeadingProps) => (
   <View style={styles.heading}>
-    <View style={[styles.frame, isLarge && styles.largeFrame]}>
-      <Lock size={moderateScale(isLarge ? 36 : 26)} color={AuthColors.textOnGradient} />
+    <View style={styles.frame}>
+      <Lock size={moderateScale(26)} color={AuthColors.textOnGradient} />
     </View>
     <AppText role="heading" style={[authText.title, styles.title]}>
       {title}
@@ -20,7 +20,6 @@ export const AuthHeading = ({ title, text, isLarge }: AuthHeadingProps) => (
 );
 
 const FRAME = moderateScale(60);
-const LARGE_FRAME = moderateScale(80);
 
 const styles = StyleSheet.create({
   heading: { alignItems: 'center', marginVertical: moderateScale(16) },
@@ -34,7 +33,6 @@ const styles = StyleSheet.create({
     borderColor: AuthColors.iconContainerBorder,
     backgroundColor: AuthColors.iconContainerBg,
   },
-  largeFrame: { width: LARGE_FRAME, height: LARGE_FRAME, borderRadius: Radius.xxl },
-  title: { marginTop: moderateScale(12) },
+  title: { marginTop: moderateScale(12), fontSize: moderateScale(FontSize.xl) },
   text: { marginTop: moderateScale(4) },
 });

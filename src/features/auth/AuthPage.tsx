@@ -5,6 +5,7 @@ import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'r
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { secondaryTranslations } from '@/i18n/secondary';
 import { AuthColors, moderateScale, Spacing } from '@/theme';
+import { SHADE, TOUCH_SIZE } from './authLook';
 
 type AuthPageProps = {
   /** What stands at the top right. */
@@ -49,19 +50,17 @@ export function AuthPage({ corner, onBack, isLoading, children }: AuthPageProps)
   );
 }
 
-const BACK_SIZE = moderateScale(44);
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: Spacing.xl },
   back: {
-    width: BACK_SIZE,
-    height: BACK_SIZE,
+    width: TOUCH_SIZE,
+    height: TOUCH_SIZE,
     marginLeft: -Spacing.md,
-    borderRadius: BACK_SIZE / 2,
+    borderRadius: TOUCH_SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: AuthColors.iconContainerBg,
+    backgroundColor: SHADE,
     borderWidth: 1,
     borderColor: AuthColors.iconContainerBorder,
   },

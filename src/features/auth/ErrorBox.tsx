@@ -22,7 +22,7 @@ export const ErrorBox = ({ message, keepsRoom }: ErrorBoxProps) => (
 
 const styles = StyleSheet.create({
   // Small screens have no room to spare.
-  room: { minHeight: isSmallScreen() ? 0 : moderateScale(60), justifyContent: 'center' },
+  room: { minHeight: isSmallScreen() ? 12 : 44, justifyContent: 'center' },
   box: {
     marginBottom: moderateScale(8),
     paddingVertical: moderateScale(8),

@@ -22,8 +22,8 @@ export function ForcePasswordChangeScreen({ currentPassword = '', onPasswordChan
   const form = useForcePasswordChangeScreen(currentPassword, onPasswordChanged);
   return (
     <AuthPage>
-      <AuthHeading isLarge title={t('auth.forcePasswordChange.title')} text={t('auth.forcePasswordChange.infoText')} />
       <GlassPanel>
+        <AuthHeading title={t('auth.forcePasswordChange.title')} text={t('auth.forcePasswordChange.infoText')} />
         <ErrorBox message={t(form.error)} />
         {FIELDS.map(({ name, label, autoComplete }) => (
           <PasswordField

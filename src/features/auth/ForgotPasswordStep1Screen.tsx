@@ -7,6 +7,7 @@ import { AuthButton } from './AuthButton';
 import { AuthField } from './AuthField';
 import { AuthHeading } from './AuthHeading';
 import { AuthPage } from './AuthPage';
+import { TOUCH_SIZE } from './authLook';
 import { authText } from './authText';
 import { isValidPhone } from './authValidators';
 import { ErrorBox } from './ErrorBox';
@@ -48,5 +49,5 @@ export function ForgotPasswordStep1Screen({ onBack, onNext }: ForgotPasswordStep
 }
 
 const styles = StyleSheet.create({
-  link: { minHeight: moderateScale(44), alignItems: 'center', justifyContent: 'center', marginTop: moderateScale(4) },
+  link: { minHeight: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center', marginTop: moderateScale(4) },
 });

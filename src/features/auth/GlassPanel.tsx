@@ -1,16 +1,17 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { AuthColors, moderateScale, Radius } from '@/theme';
+import { AuthColors, isSmallScreen, moderateScale, Radius } from '@/theme';
 
 export const GlassPanel = (props: ViewProps) => <View {...props} style={styles.panel} />;
 
 const styles = StyleSheet.create({
   panel: {
-    marginVertical: moderateScale(12),
-    paddingVertical: moderateScale(20),
+    marginVertical: isSmallScreen() ? 6 : 12,
+    paddingVertical: isSmallScreen() ? 14 : 20,
     paddingHorizontal: moderateScale(16),
     borderRadius: Radius.xxl,
     borderWidth: 1,
     borderColor: AuthColors.glassBorder,
-    backgroundColor: AuthColors.glassBackgroundDark,
+    // 15 % white over 40 % dark blue: white letters stand out on the light end of the page too.
+    backgroundColor: 'rgba(84, 111, 150, 0.49)',
   },
 });

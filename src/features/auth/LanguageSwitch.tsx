@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import type { SecondaryLanguage } from '@/i18n/secondary';
 import { AuthColors, FontFamily, FontSize, moderateScale, Radius } from '@/theme';
+import { SHADE, TOUCH_SIZE } from './authLook';
 
 const LANGUAGES: [SecondaryLanguage, string][] = [
   ['en', 'EN'],
@@ -18,6 +19,8 @@ export const LanguageSwitch = ({ language, onLanguageChosen }: LanguageSwitchPro
         key={code}
         role="button"
         aria-selected={code === language}
+        // What a browser reads out of a button.
+        aria-pressed={code === language}
         onPress={() => onLanguageChosen(code)}
         style={[styles.button, code === language && styles.chosen]}
       >
@@ -30,15 +33,14 @@ export const LanguageSwitch = ({ language, onLanguageChosen }: LanguageSwitchPro
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    padding: 2,
     borderRadius: Radius.full,
     borderWidth: 1,
     borderColor: AuthColors.glassBorder,
-    backgroundColor: AuthColors.glassBackground,
+    backgroundColor: SHADE,
   },
   button: {
     minWidth: moderateScale(48),
-    minHeight: moderateScale(36),
+    minHeight: TOUCH_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: moderateScale(8),

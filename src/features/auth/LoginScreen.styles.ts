@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { AuthColors, FontSize, FontWeight, moderateScale, Radius } from '@/theme';
+import { AuthColors, FontFamily, FontSize, FontWeight, moderateScale, Radius } from '@/theme';
+import { DARK_BLUE, TOUCH_SIZE } from './authLook';
 
 const TICK_BOX = moderateScale(20);
 
@@ -21,7 +22,7 @@ export const styles = StyleSheet.create({
   },
   option: {
     maxWidth: '100%',
-    minHeight: moderateScale(36),
+    minHeight: TOUCH_SIZE,
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(6),
@@ -38,5 +39,11 @@ export const styles = StyleSheet.create({
   },
   tickedBox: { backgroundColor: AuthColors.checkboxChecked },
   tick: { color: AuthColors.checkboxCheckmark, fontSize: moderateScale(FontSize.sm), fontWeight: FontWeight.bold },
-  version: { alignSelf: 'flex-end', fontSize: moderateScale(FontSize.sm) },
+  // Outside the panel, on the light end of the page.
+  version: {
+    alignSelf: 'flex-end',
+    color: DARK_BLUE,
+    fontFamily: FontFamily.robotoCondensed.medium,
+    fontSize: moderateScale(FontSize.sm),
+  },
 });

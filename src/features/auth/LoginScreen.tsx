@@ -82,7 +82,7 @@ export function LoginScreen(props: LoginScreenProps) {
         </View>
         <AuthButton label={t('auth.login.loginButton')} isLoading={isLoading} onPress={form.handleLogin} />
       </GlassPanel>
-      <AppText style={[authText.label, styles.version]}>v{getInstalledAppVersion()}</AppText>
+      <AppText style={styles.version}>v{getInstalledAppVersion()}</AppText>
     </AuthPage>
   );
 }

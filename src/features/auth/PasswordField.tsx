@@ -6,6 +6,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { secondaryTranslations } from '@/i18n/secondary';
 import { AuthColors, moderateScale } from '@/theme';
 import { AuthField, type AuthFieldProps } from './AuthField';
+import { TOUCH_SIZE } from './authLook';
 
 /** The lock turns green here, before the password is long enough to be accepted. */
 export const GREEN_LOCK_LENGTH = 6;
@@ -35,5 +36,5 @@ export function PasswordField(props: Omit<AuthFieldProps, 'icon' | 'end'>) {
 }
 
 const styles = StyleSheet.create({
-  eye: { width: moderateScale(44), height: '100%', alignItems: 'center', justifyContent: 'center' },
+  eye: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { AuthColors, FontSize, moderateScale } from '@/theme';
+import { AuthColors, moderateScale } from '@/theme';
 
 const CHECK = moderateScale(88);
 
@@ -14,5 +14,5 @@ export const styles = StyleSheet.create({
     borderRadius: CHECK / 2,
     backgroundColor: AuthColors.stepDotCompleted,
   },
-  message: { marginVertical: moderateScale(8), fontSize: moderateScale(FontSize.md) },
+  message: { marginVertical: moderateScale(8) },
 });

@@ -1,4 +1,7 @@
+import type { AxiosInstance, AxiosRequestConfig } from 'axios';
+import { plainText, serverMessageOf } from '@/core/http/apiErrors';
 import { client, mainClient } from '@/core/http/client';
+import { listOf } from '@/core/http/replies';
 import type { ApiResponse, RecordId, SchoolConfig, UserSession } from '@/core/session/types';
 
 export type LoginSession = UserSession & { requires_password_change: boolean };
@@ -10,19 +13,21 @@ type LoginFields = Omit<UserSession, 'tokens' | 'school_config'> & {
   school_config?: SchoolConfig & { school_id?: RecordId; school_name?: string };
   requires_password_change?: boolean;
 };
-type LoginReply = LoginFields & { success: boolean; message?: string; data?: LoginFields };
+type LoginReply = LoginFields & ApiResponse<LoginFields>;
 
 /** What stands in `data` counts before what stands beside it. */
 export function normalizeLoginData({ data, ...reply }: LoginReply): LoginSession {
   const { tokens, ...session } = { ...reply, ...data };
   const user = session.user || reply.user;
-  const firstContext = session.contexts?.[0];
+  const contexts = session.contexts && listOf(session.contexts);
+  const firstContext = contexts?.[0];
   const school = session.school_config;
   return {
     ...session,
     token: session.token || reply.token || tokens?.access_token || session.access_token,
     refresh_token: session.refresh_token || reply.refresh_token || tokens?.refresh_token,
     user,
+    contexts,
     user_type: session.user_type || user?.default_role || user?.roles?.[0] || firstContext?.role,
     school_config: school && {
       ...school,
@@ -45,41 +50,57 @@ type ChangeRequest = { current_password: string; new_password: string; new_passw
  */
 const REPEATABLE = { isRepeatable: true };
 
+/** Servers may put anything in the place of a message: the forms show a text or one of their own. */
+async function post<Reply extends ApiResponse>(
+  http: AxiosInstance,
+  path: string,
+  body: object,
+  config?: AxiosRequestConfig,
+): Promise<Reply> {
+  const { data: reply } = await http.post<Reply>(path, body, config);
+  return { ...reply, success: reply?.success === true, message: plainText(reply?.message) };
+}
+
 export const authApi = {
   async login(request: LoginRequest): Promise<ApiResponse<LoginSession>> {
     const body = { ...request, device_name: 'mobile', platform: 'android' };
-    const { data: reply } = await mainClient.post<LoginReply>('/auth/login', body, REPEATABLE);
+    const reply = await post<LoginReply>(mainClient, '/auth/login', body, REPEATABLE);
     const { success, message } = reply;
-    return success === true ? { success, message, data: normalizeLoginData(reply) } : { success: false, message };
+    return success ? { success, message, data: normalizeLoginData(reply) } : { success, message };
   },
 
-  async forgotPasswordStep1(request: IdentifierRequest): Promise<ApiResponse<{ otp_token?: string }>> {
-    const { data } = await mainClient.post('/auth/forgot-password/verify-identifier', request, REPEATABLE);
-    return data;
-  },
+  forgotPasswordStep1: (request: IdentifierRequest) =>
+    post<ApiResponse<{ otp_token?: string }>>(
+      mainClient,
+      '/auth/forgot-password/verify-identifier',
+      request,
+      REPEATABLE,
+    ),
 
-  async resetPassword(request: ResetRequest): Promise<ApiResponse> {
-    const { data } = await mainClient.post('/auth/forgot-password/reset', request);
-    return data;
-  },
+  resetPassword: (request: ResetRequest) => post(mainClient, '/auth/forgot-password/reset', request),
 
-  async changePassword(request: ChangeRequest): Promise<ApiResponse> {
-    const { data } = await client.post('/auth/change-password', request);
-    return data;
-  },
+  changePassword: (request: ChangeRequest) => post(client, '/auth/change-password', request),
 };
 
-type FailedRequest = {
-  response?: { status: number; data?: { message?: unknown; errors?: Record<string, string | string[]> | null } | null };
-};
+type FailedRequest = { response?: { status: number; data?: { errors?: unknown } | null } };
+
+/** One text a line. Servers send a list for each field, a text for each, or one text for all. */
+const textsIn = (errors: unknown) =>
+  typeof errors === 'string'
+    ? plainText(errors)
+    : Object.values(errors ?? {})
+        .flat()
+        .map(plainText)
+        .filter(Boolean)
+        .join('\n');
 
 /** What the server answered a failed request with; nothing when no answer came. */
 export function failedReplyOf(error: unknown) {
   const { status, data } = (error as FailedRequest | null)?.response ?? {};
   return {
     status,
-    message: typeof data?.message === 'string' ? data.message : '',
-    /** One text a line; none when the reply speaks of no fields. */
-    fieldErrors: data?.errors ? Object.values(data.errors).flat().join('\n') : undefined,
+    message: serverMessageOf(error),
+    /** None when the reply speaks of no fields. */
+    fieldErrors: data?.errors ? textsIn(data.errors) : undefined,
   };
 }

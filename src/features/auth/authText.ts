@@ -4,7 +4,7 @@ import { AuthColors, FontFamily, FontSize, FontWeight, moderateScale } from '@/t
 /** The page's colours end in a light blue; the shadow keeps white letters readable there. */
 const onGradient = {
   color: AuthColors.textOnGradient,
-  textShadowColor: 'rgba(8, 47, 104, 0.5)',
+  textShadowColor: 'rgba(8, 47, 104, 0.8)',
   textShadowOffset: { width: 0, height: 1 },
   textShadowRadius: 3,
 };

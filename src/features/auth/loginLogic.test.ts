@@ -1,6 +1,13 @@
+import { changeAppIconBySubdomain } from '@/core/account/launcherIcon';
+import { logout } from '@/core/account/session';
 import { normalizeLoginData } from './authApi';
 import { formatPhoneIdentifierLocal } from './authValidators';
-import { getErrorMessage, handleIdentifierInput, validateLoginForm } from './loginLogic';
+import { changeIconLater, getErrorMessage, handleIdentifierInput, validateLoginForm } from './loginLogic';
+
+jest.mock('@/core/account/launcherIcon', () => ({
+  changeAppIconBySubdomain: jest.fn(),
+  resetToDefaultIcon: jest.fn(),
+}));
 
 const INVALID = 'auth.login.emailInvalid';
 
@@ -60,9 +67,24 @@ it.each([
     answer(422, { message: 'Invalid', errors: { login: ['Unknown'], password: ['Too old'] } }),
     'Unknown\nToo old',
   ],
+  ['one text for all fields', answer(422, { errors: 'Unknown account' }), 'Unknown account'],
   ['a bad request', answer(422, { message: 'Invalid' }), 'Invalid'],
   ['broken, with details', answer(503, { message: 'SQLSTATE[HY000]' }), 'auth.login.serverError'],
   ['an error page', answer(404, '<html>'), 'auth.login.unknownError'],
 ])('explains a failed sign-in: %s', (_name, failure, text) => {
   expect(getErrorMessage(failure)).toBe(text);
+});
+
+it("gives the app its school's icon unless the user has signed out again", async () => {
+  jest.useFakeTimers();
+  const session = { api_endpoints: { base_url: 'https://lotus.school/' } };
+  const settle = () => jest.advanceTimersByTimeAsync(1000);
+  changeIconLater(session);
+  await settle();
+  expect(changeAppIconBySubdomain).toHaveBeenCalledTimes(1);
+  changeIconLater(session);
+  await logout();
+  await settle();
+  expect(changeAppIconBySubdomain).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

@@ -1,6 +1,7 @@
 import { changeAppIconBySubdomain } from '@/core/account/launcherIcon';
 import { isNetworkError } from '@/core/http/apiErrors';
 import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/session/config';
+import { rememberSession } from '@/core/session/rememberSession';
 import type { AppRole, UserSession } from '@/core/session/types';
 import { getFCMToken } from '@/notifications/pushService';
 import { runAfterInteractions } from '@/platform/interactions';
@@ -106,5 +107,7 @@ const ICON_DELAY_MS = 750;
 export function changeIconLater(session: UserSession) {
   const baseUrl = baseUrlOf(session);
   if (!baseUrl) return;
-  runAfterInteractions(() => setTimeout(() => void changeAppIconBySubdomain(baseUrl), ICON_DELAY_MS));
+  const isSameSession = rememberSession();
+  const changeIcon = () => void (isSameSession() && changeAppIconBySubdomain(baseUrl));
+  runAfterInteractions(() => setTimeout(changeIcon, ICON_DELAY_MS));
 }

@@ -26,6 +26,10 @@ test('the app introduces itself once', async ({ page, app }) => {
   await page.reload();
   await expect(page.getByText('Welcome Back')).toBeVisible();
   await expect(page.getByText('Quick Attendance')).toBeHidden();
+
+  await page.getByRole('button', { name: 'MM' }).click();
+  await expect(page.getByRole('button', { name: 'MM', pressed: true })).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'my');
 });
 
 test('a new account sets a password of its own and opens the app with it', async ({ page, app }) => {

@@ -7,6 +7,7 @@ import { countEvents } from '@tests/countEvents';
 import { getActiveRole } from '@/core/account/session';
 import { onLogin } from '@/core/session/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/session/config';
+import { secondaryTranslations } from '@/i18n/secondary';
 import { store } from '@/platform/store';
 import { ThemeProvider } from '@/theme';
 import { AuthNavigator, type AuthParams } from './AuthNavigator';
@@ -69,6 +70,15 @@ it('finishes when the signed-in app has already taken its place', async () => {
   screen.unmount();
   answer();
   await waitFor(() => expect(logins()).toBe(1));
+});
+
+it('says so when the school refuses the session that it has just opened', async () => {
+  school.people.accounts.find(({ email }) => email.startsWith('both'))?.memberships.reverse();
+  for (const route of ['POST /auth/switch-context', 'POST /auth/refresh']) school.reply(route, 401, {});
+  await open();
+  signIn('both@sample.school');
+  expect(await screen.findByText(secondaryTranslations.t('auth.login.unknownError'))).toBeVisible();
+  expect(logins()).toBe(0);
 });
 
 it('shows what is wrong in the language that is chosen afterwards', async () => {
@@ -150,6 +160,19 @@ describe('when the password has to be changed first', () => {
     signIn('teacher@sample.school');
     await waitFor(() => expect(logins()).toBe(1));
     expect(await temporaryTokens()).toEqual([null, null]);
+  });
+
+  it('leaves the session of whoever signs in before the answer comes', async () => {
+    const answer = school.hold('POST /auth/change-password');
+    await openChange();
+    fill('a-new-password');
+    await waitFor(() => expect(school.requestsTo('POST /auth/change-password')).toHaveLength(1));
+    act(() => navigation.goBack());
+    signIn('teacher@sample.school');
+    await waitFor(() => expect(logins()).toBe(1));
+    answer();
+    await pause();
+    expect(alerts()).toEqual([]);
   });
 
   it('never uses the token of an earlier account', async () => {

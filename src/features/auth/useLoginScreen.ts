@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { coalesceSessionRole, saveUserSession } from '@/core/account/session';
+import { coalesceSessionRole, isAuthenticated, saveUserSession } from '@/core/account/session';
 import { useSending } from '@/core/http/useSending';
 import { emitLogin } from '@/core/session/authEvents';
 import { resolveSessionRoleFromLoginData } from '@/core/session/roles';
@@ -39,6 +39,7 @@ async function openSession(session: LoginSession, { identifier, rememberMe }: Cr
   if (rememberMe !== undefined) await saveCredentials(identifier, rememberMe);
   await removeTemporaryToken();
   await saveUserSession(session, role);
+  if (!(await isAuthenticated())) throw new Error('The school has refused the new session');
   emitLogin();
   changeIconLater(session);
   return role;

@@ -1,10 +1,11 @@
 import { ActivityIndicator, SectionList, type SectionListRenderItem, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
+import { FailedLoad } from '@/components/FailedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { NotificationRecord } from '@/notifications/notificationTypes';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { FontFamily, FontSize, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
+import { FontFamily, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import { EmptyNotifications } from './EmptyNotifications';
 import { UnreadPill } from './UnreadPill';
 import type { Inbox } from './useInbox';
@@ -12,7 +13,7 @@ import type { Inbox } from './useInbox';
 type Section = { title?: string; unreadCount?: number; data: NotificationRecord[] };
 
 type InboxListProps = {
-  inbox: Pick<Inbox, 'status' | 'failure' | 'refresh' | 'reload'>;
+  inbox: Pick<Inbox, 'status' | 'unreadCount' | 'failure' | 'refresh' | 'reload'>;
   sections: Section[];
   renderItem: SectionListRenderItem<NotificationRecord, Section>;
   emptyTitle: string;
@@ -26,18 +27,24 @@ export function InboxList({ inbox, sections, renderItem, emptyTitle, emptyText, 
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const { bottom } = useSafeAreaInsets();
-  const { status, failure, refresh, reload } = inbox;
+  const { status, unreadCount, failure, refresh, reload } = inbox;
   const spinnerColor = color ?? colors.primary;
   const isEmpty = sections.every(({ data }) => data.length === 0);
+  const hasFailed = failure !== undefined;
 
   if (status === 'loading') {
     return (
       <View style={styles.waiting}>
         <ActivityIndicator size="large" color={spinnerColor} />
-        <AppText style={styles.note}>{t('common.loading')}</AppText>
+        <AppText look="body">{t('common.loading')}</AppText>
       </View>
     );
   }
+  const renderNothing = () => {
+    if (hasFailed) return <FailedLoad text={failure || t('notifications.loadFailed')} onRetry={reload} />;
+    // What the server counts may lie beyond what it lists: then nobody is told that all is read.
+    return unreadCount > 0 ? null : <EmptyNotifications title={emptyTitle} text={emptyText} />;
+  };
   return (
     <SectionList
       sections={sections}
@@ -54,13 +61,13 @@ export function InboxList({ inbox, sections, renderItem, emptyTitle, emptyText, 
         ) : null
       }
       ListHeaderComponent={
-        failure !== undefined && !isEmpty ? (
-          <AppText style={styles.note}>{t('notifications.loadFailed')}</AppText>
+        hasFailed && !isEmpty ? (
+          <AppText look="body" style={styles.note}>
+            {t('notifications.loadFailed')}
+          </AppText>
         ) : null
       }
-      ListFooterComponent={
-        isEmpty ? <EmptyNotifications title={emptyTitle} text={emptyText} failure={failure} onRetry={reload} /> : null
-      }
+      ListFooterComponent={isEmpty ? renderNothing() : null}
       ListFooterComponentStyle={isEmpty && styles.filling}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + Spacing.lg }]}
       stickySectionHeadersEnabled={false}
@@ -80,13 +87,7 @@ const createStyles = styleFactory((colors) => ({
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
   content: { flexGrow: 1, paddingTop: Spacing.sm, paddingHorizontal: Spacing.md },
   filling: { flexGrow: 1 },
-  note: {
-    paddingVertical: Spacing.sm,
-    color: colors.textSecondary,
-    fontFamily: FontFamily.regular,
-    fontSize: moderateScale(FontSize.base),
-    textAlign: 'center',
-  },
+  note: { paddingVertical: Spacing.sm, textAlign: 'center' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm, paddingTop: Spacing.sm, paddingBottom: 12 },
   headingText: { color: colors.textPrimary, fontFamily: FontFamily.sfProText.bold, fontSize: moderateScale(17) },
 }));

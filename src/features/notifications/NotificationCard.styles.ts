@@ -1,4 +1,4 @@
-import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory } from '@/theme';
+import { FontFamily, moderateScale, Radius, Spacing, styleFactory } from '@/theme';
 
 export const createStyles = styleFactory((colors) => ({
   card: {
@@ -27,16 +27,9 @@ export const createStyles = styleFactory((colors) => ({
   texts: { flex: 1, gap: 4 },
   // The age moves to a line of its own when the title needs all of this one.
   firstLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: Spacing.sm, rowGap: 2 },
-  title: {
-    flexGrow: 1,
-    flexShrink: 1,
-    color: colors.textPrimary,
-    fontFamily: FontFamily.medium,
-    fontSize: moderateScale(FontSize.base),
-  },
+  title: { flexGrow: 1, flexShrink: 1 },
   newTitle: { fontFamily: FontFamily.bold },
-  age: { color: colors.textSecondary, fontFamily: FontFamily.regular, fontSize: moderateScale(FontSize.sm) },
-  message: { color: colors.textPrimary, fontFamily: FontFamily.regular, fontSize: moderateScale(13) },
+  message: { color: colors.textPrimary, fontSize: moderateScale(13) },
   chevron: { width: 20 },
   dot: {
     position: 'absolute',

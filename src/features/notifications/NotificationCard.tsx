@@ -54,10 +54,14 @@ export const NotificationCard = memo(function NotificationCard({ notification, o
       </View>
       <View style={styles.texts}>
         <View style={styles.firstLine}>
-          <AppText style={[styles.title, isNew && styles.newTitle]}>{notification.title}</AppText>
-          <AppText style={styles.age}>{notificationAge(notification.created_at, inEnglish, writeDate)}</AppText>
+          <AppText look="label" style={[styles.title, isNew && styles.newTitle]}>
+            {notification.title}
+          </AppText>
+          <AppText look="detail">{notificationAge(notification.created_at, inEnglish, writeDate)}</AppText>
         </View>
-        <AppText style={styles.message}>{notification.message}</AppText>
+        <AppText look="body" style={styles.message}>
+          {notification.message}
+        </AppText>
       </View>
       <View style={styles.chevron}>{open ? <ChevronRight size={20} color={colors.textMuted} /> : null}</View>
       {isNew ? <View style={styles.dot} /> : null}

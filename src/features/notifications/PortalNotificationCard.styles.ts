@@ -32,9 +32,9 @@ export const createStyles = styleFactory((colors) => ({
     fontFamily: FontFamily.sfProText.bold,
     fontSize: moderateScale(13),
   },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#EF4444' },
+  dot: { flexShrink: 0, width: 8, height: 8, borderRadius: 4, backgroundColor: '#EF4444' },
   message: { color: colors.textSecondary, fontFamily: FontFamily.sfProText.regular, fontSize: moderateScale(13) },
   age: { color: colors.textSecondary, fontFamily: FontFamily.sfProText.regular, fontSize: moderateScale(11) },
   hint: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  hintText: { fontFamily: FontFamily.sfProText.bold, fontSize: moderateScale(11) },
+  hintText: { flexShrink: 1, fontFamily: FontFamily.sfProText.bold, fontSize: moderateScale(11) },
 }));

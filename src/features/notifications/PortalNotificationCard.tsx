@@ -71,7 +71,10 @@ export const PortalNotificationCard = memo(function PortalNotificationCard({
         {isNew && isRequest ? (
           <View style={styles.hint}>
             <AppText style={[styles.hintText, { color }]}>{t('notifications.tapToViewAndRespond')}</AppText>
-            <ArrowRight size={14} color={color} />
+            {/* A browser would squeeze the drawing itself for a long text. */}
+            <View>
+              <ArrowRight size={14} color={color} />
+            </View>
           </View>
         ) : null}
       </View>

@@ -15,8 +15,9 @@ function PortalNotificationScreen({ portal }: { portal: NotificationPortal }) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { inbox, unreadCount, openNotification, markAllAsRead } = usePortalNotifications(portal);
-  const read = inbox.notifications.filter((record) => !isUnread(record));
+  const { inbox, openNotification, markAllAsRead } = usePortalNotifications(portal);
+  const { notifications, unreadCount } = inbox;
+  const read = notifications.filter((record) => !isUnread(record));
 
   return (
     <View style={styles.screen}>
@@ -38,7 +39,7 @@ function PortalNotificationScreen({ portal }: { portal: NotificationPortal }) {
         inbox={inbox}
         sections={[
           ...(unreadCount > 0
-            ? [{ title: t('notifications.new'), unreadCount, data: inbox.notifications.filter(isUnread) }]
+            ? [{ title: t('notifications.new'), unreadCount, data: notifications.filter(isUnread) }]
             : []),
           ...(read.length > 0 ? [{ title: t('notifications.earlier'), data: read }] : []),
         ]}

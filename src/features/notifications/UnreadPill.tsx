@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Radius.full,
-    backgroundColor: '#EF4444',
+    backgroundColor: '#FF3B30',
   },
   text: {
     color: '#FFFFFF',

@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { NotificationsScreen } from './NotificationsScreen';
 import { AdminNotificationScreen, StaffNotificationScreen } from './PortalNotificationScreen';
@@ -20,6 +21,17 @@ it('shows what is unread even when the server counts nothing', async () => {
   await screen.findByText('Fire drill');
   expect(screen.getByText('New')).toBeVisible();
   expect(screen.getAllByText('1')).toHaveLength(2);
+});
+
+it('counts by itself once all is marked, though the server still counts what it lists no more', async () => {
+  school.reply('GET /notifications', 200, { success: true, data: { notifications: [], summary: { admin_unread: 2 } } });
+  await renderScreen(AdminNotificationScreen, {}, { as: 'admin' });
+  await screen.findByText('New');
+  expect(screen.queryByText(/caught up/)).toBeNull();
+  press('Mark all as read');
+  await screen.findByText(/caught up/);
+  await pause();
+  expect(screen.queryByText('New')).toBeNull();
 });
 
 it.each([

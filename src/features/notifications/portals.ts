@@ -10,7 +10,7 @@ import { ADMIN_KINDS, EXAM_FOR_ADMIN, type PortalKind, STAFF_KINDS, TEACHER_KIND
 
 export type NotificationPortal = {
   role: Exclude<AppRole, 'guardian'>;
-  api: Pick<typeof adminNotificationAPI, 'getNotifications' | 'markAsRead' | 'markAllAsRead'>;
+  api: Pick<typeof adminNotificationAPI, 'getNotifications' | 'getUnreadCount' | 'markAsRead' | 'markAllAsRead'>;
   /** Narrower than what the role's client lets through. */
   isListed?: (record: NotificationRecord) => boolean;
   kindOf: (type: string) => PortalKind | undefined;

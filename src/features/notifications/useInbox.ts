@@ -1,46 +1,64 @@
 import { useCallback, useState } from 'react';
-import { extractApiErrorMessage } from '@/core/http/apiErrors';
+import { serverMessageOf } from '@/core/http/apiErrors';
+import { dataOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import type { ApiResponse, RecordId } from '@/core/session/types';
 import type { NotificationListPage, NotificationRecord } from '@/notifications/notificationTypes';
 
 export const isUnread = (record: NotificationRecord) => !record.is_read;
+const countUnread = (records: NotificationRecord[]) => records.filter(isUnread).length;
 
 const NONE: NotificationRecord[] = [];
 
+type InboxSource = {
+  getPage: () => Promise<ApiResponse<NotificationListPage>>;
+  isListed?: (record: NotificationRecord) => boolean;
+  /** What the server counts as unread, which may be more than it lists. */
+  getUnreadCount?: () => Promise<number>;
+};
+
 /** The notifications that a centre lists. They stay when another load fails; `failure` then says why. */
-export function useInbox(
-  key: string,
-  getPage: () => Promise<ApiResponse<NotificationListPage>>,
-  isListed: (record: NotificationRecord) => boolean = () => true,
-) {
+export function useInbox(key: string, { getPage, isListed = () => true, getUnreadCount }: InboxSource) {
   const [failure, setFailure] = useState('');
   const { data, hasFailed, change, ...load } = useKeyedLoad(
     key,
     async () => {
-      const reply = await getPage();
-      if (!reply.success || !reply.data) throw new Error(reply.message);
-      const records = reply.data.notifications.filter(isListed);
-      return records.filter(({ id }, index) => records.findIndex((other) => other.id === id) === index);
+      const [page, counted = 0] = await Promise.all([dataOf(getPage()), getUnreadCount?.()]);
+      const records = page.notifications.filter(isListed);
+      const notifications = records.filter(({ id }, index) => records.findIndex((other) => other.id === id) === index);
+      return { notifications, unlistedUnread: Math.max(0, counted - countUnread(notifications)) };
     },
-    { onFailure: (error) => setFailure(extractApiErrorMessage(error)) },
+    { onFailure: (error) => setFailure(serverMessageOf(error)) },
   );
+  const notifications = data?.notifications ?? NONE;
 
   const setRead = useCallback(
     (ids: RecordId[], isRead: boolean) =>
-      change((records) =>
-        records.map((record) => (ids.some((id) => isSameId(id, record.id)) ? { ...record, is_read: isRead } : record)),
-      ),
+      change((last) => ({
+        ...last,
+        notifications: last.notifications.map((record) =>
+          ids.some((id) => isSameId(id, record.id)) ? { ...record, is_read: isRead } : record,
+        ),
+      })),
+    [change],
+  );
+  const setAllRead = useCallback(
+    () =>
+      change((last) => ({
+        notifications: last.notifications.map((record) => ({ ...record, is_read: true })),
+        unlistedUnread: 0,
+      })),
     [change],
   );
 
   return {
     ...load,
-    notifications: data ?? NONE,
-    hasLoaded: !!data,
+    notifications,
+    unreadCount: countUnread(notifications) + (data?.unlistedUnread ?? 0),
     failure: hasFailed ? failure : undefined,
     setRead,
+    setAllRead,
   };
 }
 export type Inbox = ReturnType<typeof useInbox>;

@@ -9,14 +9,16 @@ import { isUnread, useInbox } from './useInbox';
 
 const LISTED_RECORDS = 100;
 
-const getPage = () => guardianNotificationAPI.getNotifications(1, LISTED_RECORDS);
-const isForGuardians = ({ role }: NotificationRecord) => role === 'guardian';
+const SOURCE = {
+  getPage: () => guardianNotificationAPI.getNotifications(1, LISTED_RECORDS),
+  isListed: ({ role }: NotificationRecord) => role === 'guardian',
+};
 
 /** The notification that a push message speaks of may be newer than an open list, so its id loads the list again. */
 export function useNotificationsScreen(pendingReadNotificationId?: string) {
   const navigation = useNavigation();
-  const inbox = useInbox(pendingReadNotificationId ?? '', getPage, isForGuardians);
-  const { notifications, status, setRead, reload } = inbox;
+  const inbox = useInbox(pendingReadNotificationId ?? '', SOURCE);
+  const { notifications, status, unreadCount, setRead, reload } = inbox;
 
   const showAsRead = useCallback(
     async (ids: RecordId[], tellServer: () => Promise<unknown>) => {
@@ -50,12 +52,15 @@ export function useNotificationsScreen(pendingReadNotificationId?: string) {
     [navigation, markAsRead],
   );
 
-  const unreadIds = notifications.filter(isUnread).map(({ id }) => id);
   return {
     // The list gives way to the spinner while it is pulled down.
     inbox: { ...inbox, refresh: reload },
-    unreadCount: status === 'ready' ? unreadIds.length : 0,
+    unreadCount: status === 'ready' ? unreadCount : 0,
     openNotification,
-    markAllAsRead: () => showAsRead(unreadIds, guardianNotificationAPI.markAllAsRead),
+    markAllAsRead: () =>
+      showAsRead(
+        notifications.filter(isUnread).map(({ id }) => id),
+        guardianNotificationAPI.markAllAsRead,
+      ),
   };
 }

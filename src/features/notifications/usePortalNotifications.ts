@@ -3,18 +3,28 @@ import { useCallback } from 'react';
 import { emitGlobalRefresh } from '@/core/session/authEvents';
 import { appNotificationBadgeService } from '@/notifications/notificationBadges';
 import type { NotificationRecord } from '@/notifications/notificationTypes';
-import { useNotifications } from '@/notifications/useNotifications';
 import type { NotificationPortal } from './portals';
 import { isUnread, useInbox } from './useInbox';
 
 const LISTED_RECORDS = 50;
 
+/** The centre counts by itself: a server's counter may lag behind what has just been read. */
 export function usePortalNotifications({ role, api, isListed, kindOf, refreshesOthers }: NotificationPortal) {
   const navigation = useNavigation();
-  const inbox = useInbox(role, () => api.getNotifications(1, LISTED_RECORDS), isListed);
-  const { notifications, setRead } = inbox;
-  const counted = useNotifications(role);
-  const refreshCounts = refreshesOthers ? emitGlobalRefresh : counted.refetch;
+  const inbox = useInbox(role, {
+    getPage: () => api.getNotifications(1, LISTED_RECORDS),
+    isListed,
+    getUnreadCount: api.getUnreadCount,
+  });
+  const { setRead, setAllRead } = inbox;
+
+  const showCountOnBells = useCallback(
+    (count: number) => {
+      appNotificationBadgeService.setCount(role, count);
+      if (refreshesOthers) emitGlobalRefresh();
+    },
+    [role, refreshesOthers],
+  );
 
   const openNotification = useCallback(
     async (record: NotificationRecord) => {
@@ -24,39 +34,23 @@ export function usePortalNotifications({ role, api, isListed, kindOf, refreshesO
       try {
         await api.markAsRead(record.id);
         setRead([record.id], true);
-        appNotificationBadgeService.setCount(role, appNotificationBadgeService.getCount(role) - 1);
-        void refreshCounts();
+        showCountOnBells(appNotificationBadgeService.getCount(role) - 1);
       } catch {
         // It stays unread on the screen too.
       }
     },
-    [navigation, role, kindOf, api, setRead, refreshCounts],
+    [navigation, role, kindOf, api, setRead, showCountOnBells],
   );
 
   const markAllAsRead = async () => {
     try {
       await api.markAllAsRead();
-      setRead(
-        notifications.map(({ id }) => id),
-        true,
-      );
-      appNotificationBadgeService.setCount(role, 0);
-      void refreshCounts();
+      setAllRead();
+      showCountOnBells(0);
     } catch {
       // They stay unread on the screen too.
     }
   };
 
-  const refresh = async () => {
-    await Promise.all([inbox.refresh(), counted.refetch()]);
-  };
-
-  // The server may count more than is listed here; a count that could not be loaded is 0.
-  const unreadCount = Math.max(counted.unreadCount, notifications.filter(isUnread).length);
-  return {
-    inbox: { ...inbox, refresh },
-    unreadCount: inbox.hasLoaded ? unreadCount : 0,
-    openNotification,
-    markAllAsRead,
-  };
+  return { inbox, openNotification, markAllAsRead };
 }
