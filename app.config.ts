@@ -51,6 +51,10 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     GOOGLE_MAPS_API_KEY: process.env.GOOGLE_MAPS_API_KEY,
     USER_MANUAL_GUIDE_URL: process.env.USER_MANUAL_GUIDE_URL,
     SCHOOL_PHONE: process.env.SCHOOL_PHONE,
+    SUPPORT_EMAIL: process.env.SUPPORT_EMAIL,
+    SUPPORT_PHONE: process.env.SUPPORT_PHONE,
+    DEVELOPER_NAME: process.env.DEVELOPER_NAME,
+    WEBSITE_URL: process.env.WEBSITE_URL,
     FCM_SENDER_ID: process.env.FCM_SENDER_ID,
   },
 });

@@ -11,6 +11,8 @@ export type Account = {
   password: string;
   mustChangePassword?: boolean;
   memberships: Membership[];
+  /** Under which of them a sign-in begins; the first if none is named. */
+  defaultRole?: string;
   /** The children of a guardian; the first is the primary one. */
   childIds: number[];
   /** The record of a teacher or a member of the staff. */
@@ -93,6 +95,11 @@ export function createPeople() {
     account(4, 'U Soe Moe Thu', 'admin', ['admin']),
     account(5, 'Daw Su Su Hlaing', 'both', ['teacher', 'parent'], { employeeId: 202, childIds: [1020] }),
     account(6, 'Ko Min Thu', 'new', ['parent'], { childIds: [1050], mustChangePassword: true }),
+    account(7, 'Daw Nilar Win', 'three', ['staff', 'teacher', 'parent'], {
+      employeeId: 203,
+      childIds: [1007],
+      defaultRole: 'teacher',
+    }),
   ];
 
   return { accounts, classes, students, teachers, staff };

@@ -24,9 +24,12 @@ export function addSignIn({ api, controlPlane, people }: SchoolFrame, { apiBaseU
     return people.accounts.find(({ email, phone }) => email === text.toLowerCase() || phone === localPhone(text));
   };
 
-  const openSession = (account: Account, membership: Membership) => {
+  const defaultMembershipOf = ({ memberships, defaultRole }: Account) =>
+    memberships.find(({ role }) => role === defaultRole) ?? memberships[0];
+
+  const openSession = (account: Account, membership: Membership, oldRefreshToken?: string) => {
     const token = `access-${++lastToken}`;
-    const refreshToken = `refresh-${lastToken}`;
+    const refreshToken = oldRefreshToken ?? `refresh-${lastToken}`;
     sessions.set(token, { account, membership, refreshToken, isExpired: false });
     return { token, refresh_token: refreshToken };
   };
@@ -62,12 +65,24 @@ export function addSignIn({ api, controlPlane, people }: SchoolFrame, { apiBaseU
     phone: account.phone,
     profile_image: '',
     avatar: '',
-    default_role: account.memberships[0]?.role,
+    default_role: defaultMembershipOf(account)?.role,
     roles: account.memberships.map(({ role }) => role),
     teacher_type:
       account.employeeId && account.memberships.some(({ role }) => role === 'teacher') ? 'full_time' : undefined,
     students: childrenOf(account),
   });
+
+  /** The profile knows more of somebody than a sign-in tells. */
+  const profileOf = (account: Account) => {
+    const { employeeId } = account;
+    const employee = [...people.teachers, ...people.staff].find(({ id }) => id === employeeId);
+    return {
+      ...userOf(account),
+      department: employee?.department,
+      teacher_id: employee && `T-${employee.id}`,
+      employee_id: employee && `E-${employee.id}`,
+    };
+  };
 
   const sessionReply = (account: Account, membership: Membership, request: Request) => ({
     ...openSession(account, membership),
@@ -92,7 +107,7 @@ export function addSignIn({ api, controlPlane, people }: SchoolFrame, { apiBaseU
       return refuse(c, 422, 'Please check the information entered.', { login: ['Email or phone number is required'] });
     }
     const account = findAccount(login);
-    const membership = account?.memberships[0];
+    const membership = account && defaultMembershipOf(account);
     if (!account || !membership || account.password !== password) return refuse(c, 401, 'Invalid login or password.');
     const reply = sessionReply(account, membership, c.req.raw);
     return ok(c, { ...reply, requires_password_change: account.mustChangePassword === true });
@@ -132,7 +147,8 @@ export function addSignIn({ api, controlPlane, people }: SchoolFrame, { apiBaseU
 
   api.post('/auth/refresh', async (c) => {
     const { refresh_token: refreshToken } = await bodyOf(c);
-    const [token, session] = [...sessions].find(([, one]) => one.refreshToken === refreshToken) ?? [];
+    // After a switch of roles, the newest session speaks for the refresh token.
+    const [token, session] = [...sessions].reverse().find(([, one]) => one.refreshToken === refreshToken) ?? [];
     if (!token || !session) return refuse(c, 401, 'Please sign in again.');
     sessions.delete(token);
     return ok(c, openSession(session.account, session.membership));
@@ -164,10 +180,18 @@ export function addSignIn({ api, controlPlane, people }: SchoolFrame, { apiBaseU
     session.membership = membership;
     return ok(c, { active_context: contextOf(membership) }, 'Context switched successfully');
   });
+  api.post('/auth/switch-role', async (c) => {
+    const { role } = await bodyOf(c);
+    const { account, refreshToken } = c.get('caller') as Session;
+    const membership = account.memberships.find((one) => one.role === role);
+    if (!membership) return refuse(c, 422, 'You are not a member with this role.');
+    const { token } = openSession(account, membership, refreshToken);
+    return ok(c, { token, user: userOf(account) }, 'Role switched successfully');
+  });
   api.get('/auth/profile', (c) => {
     const { account } = c.get('caller');
     const school = { name: SCHOOL.name, logo: SCHOOL.logo };
-    return ok(c, { user: userOf(account), school, roles: account.memberships.map(({ role }) => role) });
+    return ok(c, { user: profileOf(account), school, roles: account.memberships.map(({ role }) => role) });
   });
   api.get('/guardian/students', (c) => ok(c, childrenOf(c.get('caller').account)));
 
@@ -181,7 +205,7 @@ export function addSignIn({ api, controlPlane, people }: SchoolFrame, { apiBaseU
     /** What a sign-in would answer, for tests that begin signed in. */
     signIn(login: string) {
       const account = findAccount(login);
-      const membership = account?.memberships[0];
+      const membership = account && defaultMembershipOf(account);
       if (!account || !membership) throw new Error(`Nobody signs in as ${login}`);
       return sessionReply(account, membership, new Request('http://control.sample.school/'));
     },

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { fittingLine } from '@/platform/fittingLine';
 import { FontFamily, FontSize, FontWeight, moderateScale, useTheme } from '@/theme';
@@ -10,6 +11,8 @@ type ScreenHeaderProps = StackHeaderActions & {
   backgroundColor?: string;
   gradientColors?: readonly string[];
   showBackButton?: boolean;
+  /** Stands below the title and its buttons. */
+  children?: ReactNode;
 };
 
 /** The bar of a screen that was opened from another one. */

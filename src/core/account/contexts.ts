@@ -1,5 +1,5 @@
 import { store } from '@/platform/store';
-import { activateContext, type ContextClient } from '../http/activateContext';
+import { activateContext, activateQuietly, type ContextClient } from '../http/activateContext';
 import { apiPath, client } from '../http/client';
 import { listOf } from '../http/replies';
 import { emitRoleSwitched } from '../session/authEvents';
@@ -26,18 +26,25 @@ export async function ensureContextMatchesSessionRole(
   preference?: ContextPreference,
 ): Promise<void> {
   const target = await findContextToSwitchTo(role, contexts, preference);
-  if (target) await switchContext(target.membership_id, target.role);
+  if (target) await activateQuietly(client, target);
 }
 
 export const hasMultipleContexts = async () => (await getSavedContexts()).length > 1;
 
-/** Another membership to switch to: one with another role if there is one, else the same role elsewhere. */
+const roleOf = (context: MembershipContext) => normalizeAppSessionRole(context.role);
+
+/**
+ * Another membership to switch to: one with another role if there is one, else the same role elsewhere. Only teachers and
+ * guardians change sides in the app, so their memberships come first.
+ */
 export async function getOppositeContext() {
   const contexts = await getSavedContexts();
   if (contexts.length < 2) return null;
   const [role, activeId] = await Promise.all([getActiveRole(), getDefaultContextId()]);
+  const others = contexts.filter((context) => roleOf(context) !== role);
   const other =
-    contexts.find((context) => normalizeAppSessionRole(context.role) !== role) ??
+    others.find((context) => roleOf(context) === 'teacher' || roleOf(context) === 'guardian') ??
+    others[0] ??
     contexts.find((context) => !isSameId(context.membership_id, activeId));
   return other ? { contextId: other.membership_id, role: other.role } : null;
 }

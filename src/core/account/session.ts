@@ -76,6 +76,8 @@ export async function logout(): Promise<void> {
   disconnectFromEvents();
   await clearAllCache();
   await store.multiRemove(SESSION_KEYS);
+  // What began while the tokens were being removed belongs to the old session too.
+  markSessionEnded();
   void resetToDefaultIcon();
   emitLogout();
 }

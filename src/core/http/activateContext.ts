@@ -1,9 +1,11 @@
 import { type AxiosInstance, isAxiosError } from 'axios';
 import { store } from '@/platform/store';
+import { emitRoleSwitched } from '../session/authEvents';
 import { STORAGE_KEYS } from '../session/config';
+import { isSameId } from '../session/ids';
 import { rememberSession } from '../session/rememberSession';
 import { normalizeAppSessionRole } from '../session/roles';
-import { getAuthToken } from '../session/storedSession';
+import { getActiveContext, getActiveRole, getAuthToken } from '../session/storedSession';
 import type { ApiResponse, MembershipContext, RecordId, UserSession } from '../session/types';
 import { writeSession } from '../session/writeSession';
 
@@ -66,4 +68,18 @@ export async function activateContext(
   } catch {
     return null;
   }
+}
+
+/**
+ * Switches without the user's asking, and tells whether that worked. Screens begin anew only if they have come to belong
+ * to another role or school.
+ */
+export async function activateQuietly(http: ContextClient, context: MembershipContext): Promise<boolean> {
+  const [role, lastContext] = await Promise.all([getActiveRole(), getActiveContext()]);
+  if (!(await activateContext(http, context.membership_id, context.role))) return false;
+  const lastSchoolId = lastContext?.school?.id;
+  const schoolId = context.school?.id;
+  const isOtherSchool = !!lastSchoolId && !!schoolId && !isSameId(lastSchoolId, schoolId);
+  if (isOtherSchool || role !== (await getActiveRole())) emitRoleSwitched();
+  return true;
 }

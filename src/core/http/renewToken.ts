@@ -54,6 +54,8 @@ async function endSession() {
     PLAIN_KEYS.USER_DATA,
   ];
   await store.multiRemove(keys).catch(() => undefined);
+  // What began meanwhile belongs to the old session too.
+  markSessionEnded();
   emitTokenExpired();
   emitLogout();
 }

@@ -1,10 +1,9 @@
-import { emitRoleSwitched } from '../session/authEvents';
 import { isSameId } from '../session/ids';
 import { normalizeAppSessionRole } from '../session/roles';
 import { getActiveContext, getActiveRole, getAuthToken, getSavedContexts } from '../session/storedSession';
 import { findContextToSwitchTo } from '../session/targetContext';
 import type { AppRole, MembershipContext } from '../session/types';
-import { activateContext } from './activateContext';
+import { activateQuietly } from './activateContext';
 import { createPlainClient } from './plainClient';
 
 const ROLE_SEGMENTS: [string, AppRole][] = [
@@ -17,13 +16,9 @@ const ROLE_SEGMENTS: [string, AppRole][] = [
 const switches = new Map<string, Promise<boolean>>();
 
 /** Requests that are refused together share one switch. */
-function switchOnce({ membership_id: contextId, role }: MembershipContext): Promise<boolean> {
-  const id = String(contextId);
-  const begin = async () => {
-    const reply = await activateContext(await createPlainClient(await getAuthToken()), contextId, role);
-    if (reply) emitRoleSwitched();
-    return !!reply;
-  };
+function switchOnce(context: MembershipContext): Promise<boolean> {
+  const id = String(context.membership_id);
+  const begin = async () => activateQuietly(await createPlainClient(await getAuthToken()), context);
   const switching =
     switches.get(id) ??
     begin()

@@ -58,7 +58,18 @@ export type SessionUser = {
 };
 
 /** The signed-in user as the profile shows them. */
-export type AccountProfile = { id?: RecordId; name?: string; avatar?: string; teacher_type?: string };
+export type AccountProfile = {
+  id?: RecordId;
+  name?: string;
+  avatar?: string;
+  department?: string;
+  teacher_id?: string;
+  employee_id?: string;
+  roles?: string[];
+  email?: string;
+  phone?: string;
+  teacher_type?: string;
+};
 
 /** What a sign-in, a token refresh or a context switch hands over to be kept. */
 export type UserSession = {

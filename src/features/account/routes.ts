@@ -1,5 +1,6 @@
-import { comingSoon } from '@/navigation/comingSoon';
 import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { AdminProfileScreen, StaffProfileScreen, TeacherProfileScreen } from './profile/ProfileScreen';
+import { SettingsScreen } from './settings/SettingsScreen';
 
 export type AccountParams = {
   Settings: undefined;
@@ -10,9 +11,10 @@ export type AccountParams = {
 };
 
 export const accountRoutes = defineRoutes<AccountParams>({
-  Settings: comingSoon('settings.title', LIGHT_BLUE),
-  TeacherProfile: comingSoon('common.profile', '#000000'),
-  StaffProfile: comingSoon('common.profile', LIGHT_BLUE),
-  StaffSettings: comingSoon('settings.title', LIGHT_BLUE),
-  AdminProfile: comingSoon('common.profile', '#000000'),
+  Settings: { getComponent: () => SettingsScreen, cardColor: LIGHT_BLUE },
+  TeacherProfile: { getComponent: () => TeacherProfileScreen, cardColor: '#000000' },
+  StaffProfile: { getComponent: () => StaffProfileScreen, cardColor: LIGHT_BLUE },
+  // Opened by push messages alone.
+  StaffSettings: { getComponent: () => StaffProfileScreen, cardColor: LIGHT_BLUE },
+  AdminProfile: { getComponent: () => AdminProfileScreen, cardColor: '#000000' },
 });

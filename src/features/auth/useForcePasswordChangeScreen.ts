@@ -1,8 +1,8 @@
+import { usePasswordForm } from '@/components/usePasswordForm';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { performPasswordChange, validatePasswordChangeForm } from './forcePasswordChangeLogic';
 import { useIsOpen } from './useIsOpen';
-import { usePasswordForm } from './usePasswordForm';
 
 export function useForcePasswordChangeScreen(currentPassword: string, onPasswordChanged: () => Promise<void>) {
   const { t } = useAppTranslation();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { usePasswordForm } from '@/components/usePasswordForm';
 import { performResetPassword, validatePasswords } from './resetPasswordLogic';
-import { usePasswordForm } from './usePasswordForm';
 
 const SUCCESS_SHOWN_MS = 2000;
 

@@ -6,7 +6,7 @@ import Megaphone from 'lucide-react-native/icons/megaphone';
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import User from 'lucide-react-native/icons/user';
 import type { AppRole } from '@/core/session/types';
-import { StaffProfile } from '@/features/account/tabs';
+import { StaffProfileTab } from '@/features/account/profile/ProfileScreen';
 import {
   AdminAnnouncements,
   GuardianAnnouncements,
@@ -62,6 +62,6 @@ export const tabsOfRoles: Record<AppRole, RoleTab[]> = {
     { ...utilities, getComponent: () => StaffUtilitiesScreen },
     { ...dashboard, getComponent: () => StaffPortalDashboardScreen },
     { ...payslips, getComponent: () => StaffPayslips },
-    { ...profile, getComponent: () => StaffProfile },
+    { ...profile, getComponent: () => StaffProfileTab },
   ],
 };

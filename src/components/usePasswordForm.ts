@@ -28,6 +28,11 @@ export function usePasswordForm<Name extends string>(form: PasswordForm<Record<N
       setFieldErrors((last) => ({ ...last, [name]: '' }));
       setError('');
     },
+    reset() {
+      setPasswords(form.initial);
+      setFieldErrors({});
+      setError('');
+    },
     submit() {
       const errors = form.validate(passwords);
       setFieldErrors(errors);

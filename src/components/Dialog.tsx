@@ -1,0 +1,105 @@
+import X from 'lucide-react-native/icons/x';
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { AppModal } from './AppModal';
+import { AppText } from './AppText';
+
+type DialogProps = {
+  visible: boolean;
+  title?: string;
+  /** What closes it besides the phone's back button and the dialog's own buttons. */
+  closedBy?: 'tapBeside' | 'closeButton';
+  /** The close button waits until something has been sent. */
+  isBusy?: boolean;
+  onClose: () => void;
+  children: ReactNode;
+};
+
+/** Fades in over the middle of the dimmed screen, clear of the keyboard. */
+export function Dialog({ visible, title, closedBy, isBusy = false, onClose, children }: DialogProps) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const keyboardHeight = useKeyboardHeight();
+  const hasCloseButton = closedBy === 'closeButton';
+  return (
+    <AppModal visible={visible} animationType="fade" onRequestClose={onClose}>
+      <View style={[styles.place, { paddingBottom: Spacing.lg + keyboardHeight }]}>
+        {closedBy === 'tapBeside' ? (
+          <Pressable role="button" aria-label={t('common.close')} style={StyleSheet.absoluteFill} onPress={onClose} />
+        ) : null}
+        <View style={styles.card}>
+          {title ? (
+            <View style={styles.header}>
+              <AppText role="heading" style={[styles.title, !hasCloseButton && styles.centred]}>
+                {title}
+              </AppText>
+              {hasCloseButton ? (
+                <Pressable
+                  role="button"
+                  aria-label={t('common.close')}
+                  disabled={isBusy}
+                  hitSlop={4}
+                  onPress={onClose}
+                  style={({ pressed }) => [styles.close, (pressed || isBusy) && styles.faded]}
+                >
+                  <X size={moderateScale(20)} color={colors.textSecondary} />
+                </Pressable>
+              ) : null}
+            </View>
+          ) : null}
+          <ScrollView
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+            style={styles.body}
+            contentContainerStyle={styles.content}
+          >
+            {children}
+          </ScrollView>
+        </View>
+      </View>
+    </AppModal>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  place: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: Spacing.lg,
+    backgroundColor: colors.modalBackdrop,
+  },
+  card: {
+    width: '100%',
+    maxWidth: moderateScale(400),
+    maxHeight: '100%',
+    paddingTop: Spacing.md,
+    overflow: 'hidden',
+    borderRadius: Radius.xl,
+    backgroundColor: colors.modalBackground,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm, paddingHorizontal: Spacing.lg },
+  title: {
+    flex: 1,
+    color: colors.textPrimary,
+    fontFamily: FontFamily.bold,
+    fontSize: moderateScale(FontSize.lg),
+  },
+  centred: { textAlign: 'center' },
+  close: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: -Spacing.sm,
+    borderRadius: Radius.full,
+    backgroundColor: colors.backgroundTertiary,
+  },
+  faded: { opacity: 0.5 },
+  body: { flexGrow: 0, flexShrink: 1 },
+  content: { padding: Spacing.lg, paddingTop: Spacing.md },
+}));

@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { profileAPI } from '@/core/account/contexts';
+import { getUserData } from '@/core/account/session';
+import { dataOf } from '@/core/http/replies';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { onLogout } from '@/core/session/authEvents';
+import { setCachedData, TEACHER_PORTAL_CACHE_KEYS } from '@/core/session/responseCache';
+import type { AccountProfile } from '@/core/session/types';
+import { getOwnCachedProfile } from '../ownCachedProfile';
+
+async function loadProfile(cacheKey: string, last?: AccountProfile | null): Promise<AccountProfile | null> {
+  const cached = await getOwnCachedProfile(cacheKey, TEACHER_PORTAL_CACHE_KEYS);
+  if (cached) return cached;
+  try {
+    const { user } = await dataOf(profileAPI.getProfile());
+    if (user) {
+      await setCachedData(cacheKey, user);
+      return user;
+    }
+  } catch {
+    // The name that the session knows is enough to go on with.
+  }
+  return (await getUserData()) ?? last ?? null;
+}
+
+/** The signed-in user: as the device saw them last, else from the server, else what the session knows. */
+export function useAccountProfile(cacheKey: string): AccountProfile | null {
+  const [isSignedIn, setIsSignedIn] = useState(true);
+  useEffect(() => onLogout(() => setIsSignedIn(false)), []);
+  const { data } = useKeyedLoad<AccountProfile | null>(
+    isSignedIn ? cacheKey : null,
+    (last) => loadProfile(cacheKey, last),
+    { refreshesOnReturn: true },
+  );
+  return data ?? null;
+}
