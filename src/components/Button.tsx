@@ -1,5 +1,5 @@
 import { ActivityIndicator, Pressable, type StyleProp, type ViewStyle } from 'react-native';
-import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { FontFamily, FontSize, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
 import type { IconDrawing } from './IconDrawing';
 
@@ -21,15 +21,16 @@ export function Button({ variant = 'filled', color, Icon, isBusy = false, ...pro
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const isOutlined = variant === 'outlined';
+  const isOff = !!props.disabled && !isBusy;
   const mainColor = color ?? colors.primaryDark;
-  const textColor = isOutlined ? (color ?? colors.textPrimary) : colors.white;
-  const isOff = props.disabled || isBusy;
+  const outlinedTextColor = color ? inkOf(color, colors) : colors.textPrimary;
+  const textColor = isOff ? colors.textMuted : isOutlined ? outlinedTextColor : colors.white;
   return (
     <Pressable
       role="button"
       aria-label={props.label}
       aria-busy={isBusy}
-      disabled={isOff}
+      disabled={props.disabled || isBusy}
       onPress={props.onPress}
       style={({ pressed }) => [
         styles.button,
@@ -37,7 +38,7 @@ export function Button({ variant = 'filled', color, Icon, isBusy = false, ...pro
           ? { borderColor: color ?? colors.borderDark }
           : { borderColor: mainColor, backgroundColor: mainColor },
         isOff && styles.off,
-        pressed && styles.pressed,
+        (isBusy || pressed) && styles.dimmed,
         props.style,
       ]}
     >
@@ -48,7 +49,7 @@ export function Button({ variant = 'filled', color, Icon, isBusy = false, ...pro
   );
 }
 
-const createStyles = styleFactory(() => ({
+const createStyles = styleFactory((colors) => ({
   button: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -60,7 +61,7 @@ const createStyles = styleFactory(() => ({
     borderRadius: Radius.md,
     borderWidth: 1,
   },
-  off: { opacity: 0.5 },
-  pressed: { opacity: 0.75 },
+  off: { borderColor: colors.neutral200, backgroundColor: colors.neutral200 },
+  dimmed: { opacity: 0.75 },
   label: { flexShrink: 1, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.base), textAlign: 'center' },
 }));

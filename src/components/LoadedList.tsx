@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type FlatListProps, StyleSheet } from 'react-native';
+import { type FlatListProps, StyleSheet, View } from 'react-native';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { FlatList } from '@/platform/FlatList';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -8,20 +8,28 @@ import { EmptyState } from './EmptyState';
 import { FailedLoad } from './FailedLoad';
 import { LoadingView } from './LoadingView';
 
-type Load = Pick<KeyedLoad<unknown>, 'data' | 'status' | 'hasFailed' | 'reload' | 'refresh'>;
+/** What a list needs of a `KeyedLoad`. */
+export type ListLoad = Pick<KeyedLoad<unknown>, 'data' | 'status' | 'hasFailed' | 'reload' | 'refresh'>;
 
 type LoadedListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'refreshControl' | 'refreshing' | 'onRefresh'> & {
   /** What `useKeyedLoad` gives. */
-  load: Load;
+  load: ListLoad;
   /** The rows, where they are not the loaded data themselves. */
   data?: readonly Item[];
-  emptyText: string;
+  /** Without it, an empty list says nothing. */
+  emptyText?: string;
   emptyIcon?: ReactNode;
   /** In place of "Could not load the data." */
   failedText?: string;
   /** Of the spinners. */
   color?: string;
 };
+
+/** In screens: half of the usual. Rows far from sight would only slow down a tap that changes all of them. */
+const WINDOW_SIZE = 11;
+
+/** Room between rows must belong to them: with a `gap` in the list's style it draws all rows, however many there are. */
+const RowGap = () => <View style={styles.rowGap} />;
 
 const rowsOf = (data: unknown) => (Array.isArray(data) ? data : []);
 
@@ -33,7 +41,7 @@ export function LoadedList<Item>(props: LoadedListProps<Item>) {
   const { colors } = useTheme();
   const hasLoaded = load.data !== undefined;
   const renderNothing = () => {
-    if (hasLoaded) return <EmptyState icon={emptyIcon} message={emptyText} />;
+    if (hasLoaded) return emptyText ? <EmptyState icon={emptyIcon} message={emptyText} /> : null;
     if (load.status === 'loading') return <LoadingView color={color} />;
     return load.hasFailed ? <FailedLoad text={failedText} onRetry={load.reload} /> : null;
   };
@@ -41,9 +49,12 @@ export function LoadedList<Item>(props: LoadedListProps<Item>) {
     <FlatList
       keyExtractor={keyOf}
       showsVerticalScrollIndicator={false}
+      windowSize={WINDOW_SIZE}
+      ItemSeparatorComponent={RowGap}
       {...list}
       data={data}
       contentContainerStyle={[styles.content, list.contentContainerStyle]}
+      ListHeaderComponentStyle={[styles.header, list.ListHeaderComponentStyle]}
       ListEmptyComponent={renderNothing()}
       refreshControl={
         <RefreshControl
@@ -58,5 +69,7 @@ export function LoadedList<Item>(props: LoadedListProps<Item>) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: moderateScale(10), padding: Spacing.md },
+  content: { flexGrow: 1, padding: Spacing.md },
+  header: { marginBottom: moderateScale(10) },
+  rowGap: { height: moderateScale(10) },
 });

@@ -16,7 +16,7 @@ type Props = {
   title?: string;
   /** Behind the title. */
   titleIcon?: ReactNode;
-  /** Of the arrows, and of a calendar in front of the title that is only drawn with it. */
+  /** Makes a bar of its own: the colour of the arrows, and of the calendar in front of the title. */
   iconColor?: string;
 };
 
@@ -42,7 +42,7 @@ export function MonthStepper({ month, onMonthChange, title, titleIcon, iconColor
   };
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, !!iconColor && styles.bar]}>
       {renderArrow(-1, t('announcement.previousMonth'))}
       <View style={styles.title}>
         {iconColor ? <CalendarDays size={moderateScale(18)} color={iconColor} /> : null}
@@ -58,6 +58,7 @@ export function MonthStepper({ month, onMonthChange, title, titleIcon, iconColor
 
 const createStyles = styleFactory((colors) => ({
   row: { flexDirection: 'row', alignItems: 'center' },
+  bar: { padding: 6, borderRadius: Radius.full, backgroundColor: colors.backgroundSecondary },
   arrow: {
     width: moderateScale(36),
     height: moderateScale(36),

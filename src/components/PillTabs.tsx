@@ -18,11 +18,15 @@ type Props<Id extends string> = {
   /** Called for the active tab too. The bar follows `activeTab` only. */
   onTabPress: (id: Id) => void;
   variant?: 'default' | 'compact';
+  /** Of the active tab, where the screen has a colour of its own. */
+  activeColor?: string;
 };
 
 /** A row of tabs of equal width, the active one filled. */
-export function PillTabs<Id extends string>({ tabs, activeTab, onTabPress, variant = 'default' }: Props<Id>) {
-  const styles = createStyles(useTheme().colors);
+export function PillTabs<Id extends string>(props: Props<Id>) {
+  const { colors } = useTheme();
+  const { tabs, activeTab, onTabPress, variant = 'default', activeColor = colors.primary } = props;
+  const styles = createStyles(colors);
   const isCompact = variant === 'compact';
 
   return (
@@ -41,7 +45,7 @@ export function PillTabs<Id extends string>({ tabs, activeTab, onTabPress, varia
               style={({ pressed }) => [
                 styles.pill,
                 isCompact && styles.compactPill,
-                isActive && styles.activePill,
+                isActive && [styles.activePill, { backgroundColor: activeColor }],
                 pressed && styles.pressedPill,
               ]}
             >
@@ -75,16 +79,17 @@ const shadow = (offset: number, opacity: number, radius: number, elevation: numb
 
 const createStyles = styleFactory((colors) => ({
   strip: {
-    paddingVertical: moderateScale(Spacing.md),
-    paddingHorizontal: moderateScale(Spacing.lg),
+    paddingTop: Spacing.md,
+    // What follows has room of its own above it.
+    paddingBottom: Spacing.xs,
+    paddingHorizontal: Spacing.md,
     backgroundColor: colors.background,
   },
   track: {
     flexDirection: 'row',
     padding: moderateScale(4),
     borderRadius: moderateScale(24),
-    backgroundColor: colors.isDark ? '#1C1C1E' : colors.surfaceElevated,
-    ...shadow(2, 0.05, 8, 2),
+    backgroundColor: colors.isDark ? colors.neutral50 : colors.backgroundTertiary,
   },
   pill: {
     flex: 1,
@@ -99,7 +104,7 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: moderateScale(20),
   },
   compactPill: { minHeight: moderateScale(32), paddingVertical: moderateScale(8) },
-  activePill: { backgroundColor: '#26BFFF', ...shadow(3, 0.15, 6, 4) },
+  activePill: shadow(3, 0.15, 6, 4),
   pressedPill: { opacity: 0.7 },
   icon: {
     width: moderateScale(18),
@@ -118,7 +123,7 @@ const createStyles = styleFactory((colors) => ({
     lineHeight: moderateScale(22),
   },
   compactLabel: { fontSize: moderateScale(11) },
-  activeLabel: { color: '#FFFFFF', fontFamily: FontFamily.semiBold, fontWeight: '600' },
+  activeLabel: { color: colors.white, fontFamily: FontFamily.semiBold, fontWeight: '600' },
   badge: {
     minWidth: moderateScale(24),
     height: moderateScale(24),
@@ -135,5 +140,5 @@ const createStyles = styleFactory((colors) => ({
     fontWeight: '700',
     fontSize: moderateScale(12),
   },
-  activeCount: { color: '#FFFFFF' },
+  activeCount: { color: colors.white },
 }));

@@ -5,7 +5,7 @@ import { Button } from './Button';
 
 type SaveButtonProps = { label: string; color?: string; onPress: () => void; loading: boolean; disabled?: boolean };
 
-/** The bar that sends what a screen has gathered. It lies over the end of the screen's list, which leaves room for it. */
+/** The bar that sends what a screen has gathered. It stands below the screen's list. */
 export function SaveButton({ loading, ...button }: SaveButtonProps) {
   const styles = createStyles(useTheme().colors);
   const { bottom } = useSafeAreaInsets();
@@ -18,10 +18,6 @@ export function SaveButton({ loading, ...button }: SaveButtonProps) {
 
 const createStyles = styleFactory((colors) => ({
   bar: {
-    position: 'absolute',
-    bottom: 0,
-    left: 0,
-    right: 0,
     paddingTop: 12,
     paddingHorizontal: Spacing.md,
     borderTopWidth: 1,

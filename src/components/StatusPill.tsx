@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { FontFamily, FontSize, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
+import { FontFamily, FontSize, inkOf, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
 import type { IconDrawing } from './IconDrawing';
 
@@ -14,11 +14,13 @@ type StatusPillProps = {
 
 /** Says in a word how something stands. */
 export function StatusPill({ label, color, backgroundColor = `${color}1F`, Icon, style }: StatusPillProps) {
-  const styles = createStyles(useTheme().colors);
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const ink = inkOf(color, colors);
   return (
     <View style={[styles.pill, { backgroundColor }, style]}>
-      {Icon ? <Icon size={moderateScale(14)} color={color} /> : null}
-      <AppText style={[styles.label, { color }]}>{label}</AppText>
+      {Icon ? <Icon size={moderateScale(14)} color={ink} /> : null}
+      <AppText style={[styles.label, { color: ink }]}>{label}</AppText>
     </View>
   );
 }

@@ -76,6 +76,15 @@ it('opens screens by name from the outside', async () => {
   warn.mockRestore();
 });
 
+it('opens another class above the one that is being marked, and returns to one that is open', async () => {
+  await signInAs('staff');
+  await start();
+  for (const classId of ['12', '13', '14']) await open('StaffStudentAttendance', { classId });
+  expect(openRoutes()).toEqual(['MainTabs', ...Array(3).fill('StaffStudentAttendance')]);
+  await open('StaffStudentAttendance', { classId: 13 });
+  expect(openRoutes()).toEqual(['MainTabs', ...Array(2).fill('StaffStudentAttendance')]);
+});
+
 it('gives the homework list the whole screen, inside the tab of guardians', async () => {
   await signInAs('guardian');
   await start();

@@ -38,11 +38,12 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: RouteSta
       screenListeners={announceTransitions}
       UNSTABLE_router={returnToOpenRoute}
     >
-      {Object.entries(routes).map(([name, { getComponent, cardColor, keepsKeyboard }]) => (
+      {Object.entries(routes).map(([name, { getComponent, getId, cardColor, keepsKeyboard }]) => (
         <Stack.Screen
           key={name}
           name={name}
           getComponent={getComponent}
+          getId={getId && (({ params }) => getId(params))}
           options={{
             ...(cardColor && { contentStyle: { backgroundColor: cardColor } }),
             ...(keepsKeyboard && { keyboardHandlingEnabled: false }),

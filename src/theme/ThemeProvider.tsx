@@ -7,6 +7,8 @@ export type ThemeName = 'light' | 'dark';
 
 type MergedColors = typeof CommonColors & typeof GuardianColors & typeof LightColors;
 export type ThemeColors = { [Name in keyof MergedColors]: Name extends 'isDark' ? boolean : string };
+/** For tables that are made before the theme is known. */
+export type ColorName = Exclude<keyof ThemeColors, 'isDark'>;
 
 const THEME_COLORS: Record<ThemeName, ThemeColors> = {
   light: { ...CommonColors, ...GuardianColors, ...LightColors },

@@ -56,7 +56,11 @@ export const attendanceRoutes = defineRoutes<AttendanceParams>({
   // The office and administrators see who is here today, and mark students.
   StaffStudentAttendanceClassList: { getComponent: () => StaffStudentAttendanceClassListScreen, cardColor: DARK },
   AdminStudentAttendanceClassList: { getComponent: () => AdminStudentAttendanceClassListScreen, cardColor: DARK },
-  StaffStudentAttendance: { getComponent: () => StaffStudentAttendanceScreen, cardColor: DARK },
+  StaffStudentAttendance: {
+    getComponent: () => StaffStudentAttendanceScreen,
+    getId: (params) => String(params?.classId ?? ''),
+    cardColor: DARK,
+  },
   StaffTeacherAttendance: { getComponent: () => StaffTeacherAttendanceScreen, cardColor: DARK },
   StaffViewAttendance: { getComponent: () => StaffViewAttendanceScreen, cardColor: DARK },
   AdminTeacherAttendance: { getComponent: () => AdminTeacherAttendanceScreen, cardColor: DARK },

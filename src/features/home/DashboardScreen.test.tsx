@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
+import { watchAppState } from '@tests/appState';
 import { setToday } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
-import { AppState } from 'react-native';
 import { attendanceService } from '@/features/attendance/attendanceService';
 import { followPosition } from '@/platform/location';
 import type { PositionWatcher } from '@/platform/locationTypes';
@@ -15,7 +15,7 @@ const SCHOOL_GATE = { lat: 16.8409, lng: 96.1735 };
 const METERS_A_DEGREE = 111_195;
 
 let phone: PositionWatcher;
-let changeAppState: (state: 'active' | 'background') => Promise<void>;
+let changeAppState: ReturnType<typeof watchAppState>;
 const walkTo = (metersAway: number) =>
   act(() => phone.onPosition({ ...SCHOOL_GATE, lat: SCHOOL_GATE.lat + metersAway / METERS_A_DEGREE }));
 
@@ -24,15 +24,7 @@ beforeEach(() => {
     phone = watcher;
     return () => {};
   });
-  const listeners: ((state: 'active' | 'background') => void)[] = [];
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
-    listeners.push(listener);
-    return { remove: () => {} };
-  });
-  changeAppState = (state) =>
-    act(async () => {
-      for (const listener of listeners) listener(state);
-    });
+  changeAppState = watchAppState();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -93,6 +85,7 @@ it('begins anew the next morning, in an app that was never closed', async () => 
   await screen.findByRole('button', { name: 'Check Out' });
 
   setToday(new Date(Date.now() + 24 * 60 * 60 * 1000));
+  school.reply('GET /staff/attendance/daily', 422, {});
   await changeAppState('active');
   await walkTo(0);
   expect(await screen.findByRole('button', { name: 'Check In' })).toBeEnabled();

@@ -1,11 +1,13 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
+import { StatusPill } from '@/components/StatusPill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { useTheme } from '@/theme';
+import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { AttendanceLocationRow } from './AttendanceLocationRow';
 import { CheckInButton } from './CheckInButton';
 import { toClockTime } from './checkInTimes';
-import { createStyles } from './TeacherAttendanceCard.styles';
+import { LocationSkeleton } from './LocationSkeleton';
 import type { SelfCheckInState } from './useSelfCheckIn';
 
 type TeacherAttendanceCardProps = SelfCheckInState & {
@@ -16,50 +18,46 @@ type TeacherAttendanceCardProps = SelfCheckInState & {
 };
 
 /** What keeps the person from checking in, except being too far away. */
-function problemOf({ schoolConfigLoading, schoolConfigError, locationError }: SelfCheckInState) {
-  if (schoolConfigLoading) return 'loadingSchool';
+function problemOf({ schoolConfigError, locationError }: SelfCheckInState) {
   if (schoolConfigError) return 'loadSchoolError';
   if (locationError === 'permission_denied') return 'locationPermissionDenied';
   return locationError && 'locationUnavailable';
 }
 
 /** Teachers and staff check in and out for the day, with what the phone knows about where they are. */
-export function TeacherAttendanceCard({
-  title,
-  checkInTimeDisplayOverride,
-  checkOutTimeDisplayOverride,
-  ...state
-}: TeacherAttendanceCardProps) {
+export function TeacherAttendanceCard(props: TeacherAttendanceCardProps) {
+  const { title, checkInTimeDisplayOverride, checkOutTimeDisplayOverride, ...state } = props;
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
   const text = (key: string, values?: Record<string, unknown>) => t(`teacher.dashboardAttendance.${key}`, values);
   const problem = problemOf(state);
   const { attendanceLocations, currentLocation, canMarkAttendance } = state;
+  const isAwaited = state.schoolConfigLoading || state.isResolvingLocation;
+  const ownPlace = currentLocation
+    ? text('yourLocation', { lat: currentLocation.lat.toFixed(6), lng: currentLocation.lng.toFixed(6) })
+    : text('yourLocationPending');
 
   return (
-    <View style={styles.card}>
-      <AppText role="heading" style={styles.title}>
+    <Card style={styles.card}>
+      <AppText role="heading" look="heading">
         {title ?? text('cardTitle')}
       </AppText>
-      {problem ? <AppText style={styles.detail}>{text(problem)}</AppText> : null}
-      <AppText style={[styles.chip, canMarkAttendance ? styles.atSchool : styles.notVerified]}>
-        {text(canMarkAttendance ? 'atSchool' : 'notVerified')}
-      </AppText>
-      {attendanceLocations.length > 0 ? (
+      <StatusPill
+        label={text(canMarkAttendance ? 'atSchool' : 'notVerified')}
+        color={canMarkAttendance ? colors.present : isAwaited ? colors.neutral500 : colors.absent}
+        style={styles.verdict}
+      />
+      {state.schoolConfigError ? null : (
         <View style={styles.locations}>
           <AppText style={styles.listTitle}>{text('locationsTitle')}</AppText>
+          {state.schoolConfigLoading ? <LocationSkeleton /> : null}
           {attendanceLocations.map((location, index) => (
             <AttendanceLocationRow key={location.id} location={location} position={index + 1} />
           ))}
         </View>
-      ) : null}
-      {currentLocation ? (
-        <AppText style={styles.detail}>
-          {text('yourLocation', { lat: currentLocation.lat.toFixed(6), lng: currentLocation.lng.toFixed(6) })}
-        </AppText>
-      ) : state.locationError ? null : (
-        <AppText style={styles.detail}>{text('yourLocationPending')}</AppText>
       )}
+      <AppText look="detail">{problem ? text(problem) : ownPlace}</AppText>
       <CheckInButton {...state} />
       <View style={styles.times}>
         {[
@@ -67,11 +65,33 @@ export function TeacherAttendanceCard({
           { label: 'Check Out', time: checkOutTimeDisplayOverride ?? toClockTime(state.checkOutAt) },
         ].map(({ label, time }) => (
           <View key={label} style={styles.timeBox}>
-            <AppText style={styles.detail}>{label}</AppText>
-            <AppText style={styles.time}>{time ?? '--'}</AppText>
+            <AppText look="detail">{label}</AppText>
+            <AppText look="heading">{time ?? '--'}</AppText>
           </View>
         ))}
       </View>
-    </View>
+    </Card>
   );
 }
+
+const createStyles = styleFactory((colors) => ({
+  card: { gap: 12 },
+  verdict: { alignSelf: 'flex-start' },
+  locations: { gap: Spacing.sm },
+  listTitle: {
+    color: colors.textSecondary,
+    fontFamily: FontFamily.bold,
+    fontSize: moderateScale(FontSize.sm),
+    textTransform: 'uppercase',
+  },
+  times: { flexDirection: 'row', gap: 12 },
+  timeBox: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 2,
+    padding: 12,
+    borderRadius: Radius.md,
+    borderWidth: 1,
+    borderColor: colors.border,
+  },
+}));

@@ -1,9 +1,11 @@
-import { useCallback, useEffect, useState } from 'react';
-import { AppState } from 'react-native';
-import { extractApiErrorMessage } from '@/core/http/apiErrors';
+import { useState } from 'react';
+import { showFailure } from '@/components/showFailure';
+import { serverMessageOf } from '@/core/http/apiErrors';
+import { dataOf, listOf } from '@/core/http/replies';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useSending } from '@/core/http/useSending';
 import { todayKey } from '@/dates/calendar';
-import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { showAlert } from '@/platform/alert';
+import { useToday } from '@/dates/useToday';
 import { attendanceService } from '../attendanceService';
 import { type CheckInTimes, timesOfDay, timesOfReply } from './checkInTimes';
 
@@ -21,68 +23,50 @@ const REQUESTS = {
 };
 export type CheckInRole = keyof typeof REQUESTS;
 
+async function getTimes(role: CheckInRole, day: string): Promise<CheckInTimes> {
+  const [year, month] = day.split('-').map(Number);
+  // More than a month has days: today's record is on the first page in whatever order they come.
+  const { records } = await dataOf(REQUESTS[role].getRecords(Number(month), Number(year), 1, 62));
+  return timesOfDay(listOf(records), day);
+}
+
 const NO_TIMES: CheckInTimes = { checkInAt: null, checkOutAt: null };
+
+const fillIn = (times: CheckInTimes, others: CheckInTimes = NO_TIMES): CheckInTimes => ({
+  checkInAt: times.checkInAt ?? others.checkInAt,
+  checkOutAt: times.checkOutAt ?? others.checkOutAt,
+});
 
 /** When the signed-in person came and went today, and the requests that say so. */
 export function useOwnDay(role: CheckInRole, isEnabled: boolean) {
-  const { t } = useAppTranslation();
-  const [held, setHeld] = useState({ day: todayKey(), ...NO_TIMES });
-  const [sending, setSending] = useState<'checkIn' | 'checkOut' | null>(null);
+  const today = useToday();
+  const { data, status, refresh } = useKeyedLoad(isEnabled ? `${role} ${today}` : null, () => getTimes(role, today), {
+    refreshesOnReturn: true,
+  });
+  // What the school answered to a check-in counts for that day only. Its record of the day may not have it yet.
+  const [answered, setAnswered] = useState({ day: today, times: NO_TIMES });
+  const times = fillIn(answered.day === today ? answered.times : NO_TIMES, data);
+  const { isLoading: isSending, send } = useSending();
 
-  /** A time that is known stays until the day is over, even if a record does not have it yet. */
-  const hold = useCallback(
-    (day: string, { checkInAt, checkOutAt }: CheckInTimes) =>
-      setHeld((last) => {
-        const known = last.day === day ? last : NO_TIMES;
-        return { day, checkInAt: checkInAt ?? known.checkInAt, checkOutAt: checkOutAt ?? known.checkOutAt };
-      }),
-    [],
-  );
-
-  const readDay = useCallback(async (): Promise<CheckInTimes> => {
-    const day = todayKey();
-    const [year, month] = day.split('-').map(Number);
-    // More than a month has days: today's record is on the first page in whatever order they come.
-    const reply = await REQUESTS[role].getRecords(Number(month), Number(year), 1, 62).catch(() => null);
-    const times = timesOfDay((reply?.success && reply.data?.records) || [], day);
-    hold(day, times);
-    return times;
-  }, [role, hold]);
-
-  useEffect(() => {
-    if (!isEnabled) return;
-    void readDay();
-    // The app may have slept since yesterday.
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void readDay();
+  const tell = (action: 'checkIn' | 'checkOut') =>
+    send(async () => {
+      const field = `${action}At` as const;
+      const hold = (news: CheckInTimes) => setAnswered({ day: todayKey(), times: fillIn(news, times) });
+      try {
+        const reply = timesOfReply(await dataOf(REQUESTS[role][action]()));
+        hold({ ...reply, [field]: reply[field] ?? new Date().toISOString() });
+      } catch (error) {
+        // The school may have taken an earlier request whose answer was lost: then today's record has the time.
+        const isTaken = /already checked[ -](in|out)/i.test(serverMessageOf(error));
+        const record = isTaken ? await getTimes(role, todayKey()).catch(() => NO_TIMES) : NO_TIMES;
+        if (record[field]) hold(record);
+        else showFailure(error, `teacher.dashboardAttendance.${action}Failed`);
+      }
     });
-    return () => subscription.remove();
-  }, [isEnabled, readDay]);
-
-  const send = async (action: 'checkIn' | 'checkOut') => {
-    const field = `${action}At` as const;
-    setSending(action);
-    try {
-      const { success, message, data } = await REQUESTS[role][action]();
-      if (!success || !data) throw new Error(message);
-      const times = timesOfReply(data);
-      hold(todayKey(), { ...times, [field]: times[field] ?? new Date().toISOString() });
-    } catch (error) {
-      const message = extractApiErrorMessage(error);
-      // The server may have taken an earlier request whose answer was lost: then today's record has the time.
-      const isDone = /already checked[ -](in|out)/i.test(message) && (await readDay())[field] !== null;
-      if (!isDone) showAlert(t('common.error'), message || t(`teacher.dashboardAttendance.${action}Failed`));
-    }
-    setSending(null);
-  };
 
   return {
-    checkInAt: held.checkInAt,
-    checkOutAt: held.checkOutAt,
-    checkInLoading: sending === 'checkIn',
-    checkOutLoading: sending === 'checkOut',
-    onCheckIn: () => send('checkIn'),
-    onCheckOut: () => send('checkOut'),
-    readDay,
+    times: { ...times, isSending, onCheckIn: () => tell('checkIn'), onCheckOut: () => tell('checkOut') },
+    status,
+    refresh,
   };
 }

@@ -1,4 +1,5 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
+import { dataOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import {
   type AttendanceLocation,
@@ -12,10 +13,8 @@ import { type CheckInRole, useOwnDay } from './useOwnDay';
 
 const NOWHERE: AttendanceLocation[] = [];
 
-async function loadLocations() {
-  const { success, data } = await schoolAttendanceService.getSchoolAttendanceData();
-  return success ? parseSchoolAttendanceLocations(data) : NOWHERE;
-}
+const getLocations = async () =>
+  parseSchoolAttendanceLocations(await dataOf(schoolAttendanceService.getSchoolAttendanceData()));
 
 /**
  * Everything about checking in for the day: where the school and the device are, today's times and the requests.
@@ -23,12 +22,11 @@ async function loadLocations() {
  */
 export function useSelfCheckIn(role: CheckInRole, isEnabled = true) {
   const position = useDevicePosition(isEnabled);
-  // A failed load leaves no location: nobody checks in by settings that may no longer hold.
-  const school = useKeyedLoad(isEnabled ? role : null, () => loadLocations().catch(() => NOWHERE));
-  const { readDay, ...day } = useOwnDay(role, isEnabled);
-  const [refreshing, setRefreshing] = useState(false);
+  const school = useKeyedLoad(isEnabled ? role : null, getLocations);
+  const day = useOwnDay(role, isEnabled);
 
-  const locations = school.data ?? NOWHERE;
+  // After a failed load nobody checks in by settings that may no longer hold.
+  const locations = (!school.hasFailed && school.data) || NOWHERE;
   const view = useMemo(() => {
     const nearest = findNearestAttendanceLocation(position.point, locations);
     return {
@@ -37,26 +35,22 @@ export function useSelfCheckIn(role: CheckInRole, isEnabled = true) {
     };
   }, [position.point, locations]);
 
-  const onRefresh = async () => {
-    if (!isEnabled) return;
-    setRefreshing(true);
-    position.seekAgain();
-    await Promise.all([school.refresh(), readDay()]);
-    setRefreshing(false);
-  };
-
+  const schoolConfigLoading = school.data === undefined && !school.hasFailed;
   return {
     card: {
       ...view,
-      schoolConfigLoading: school.data === undefined,
-      schoolConfigError: school.data?.length === 0,
+      ...day.times,
+      schoolConfigLoading,
+      schoolConfigError: !schoolConfigLoading && locations.length === 0,
       currentLocation: position.point,
       isResolvingLocation: position.isSeeking,
       locationError: position.error,
-      ...day,
     },
-    refreshing,
-    onRefresh,
+    refreshing: school.status === 'refreshing' || day.status === 'refreshing',
+    onRefresh: async () => {
+      position.seekAgain();
+      await Promise.all([school.refresh(), day.refresh()]);
+    },
   };
 }
 

@@ -1,11 +1,13 @@
 import { memo } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
 import { formatDateLong, weekdayKey } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { FontFamily, FontSize, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
+import { styleFactory, useTheme } from '@/theme';
 import type { GuardianAttendanceRecord } from '../attendanceTypes';
-import { readStatus } from './childAttendance';
+import { MarkPill } from '../MarkPill';
+import { readMark } from '../marks';
 import { DayBadge } from './DayBadge';
 
 type AttendanceRecordProps = {
@@ -20,44 +22,22 @@ export const AttendanceRecord = memo(function AttendanceRecord({ record, onPress
   const { date, status } = record;
   const weekday = weekdayKey(date);
   return (
-    <Pressable
-      role="button"
-      aria-label={`${t(`common.${readStatus(status)}`)} ${date}`}
+    <Card
+      aria-label={`${t(readMark(status)?.labelKey ?? 'common.unknown')} ${date}`}
       onPress={() => onPress(record)}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={styles.card}
     >
       <DayBadge status={status} size={40} />
-      <AppText style={styles.weekday}>{weekday ? t(weekday) : ''}</AppText>
-      <View style={styles.chip}>
-        <AppText style={styles.date}>{formatDateLong(date)}</AppText>
+      <View style={styles.texts}>
+        {weekday ? <AppText look="label">{t(weekday)}</AppText> : null}
+        <AppText look="detail">{formatDateLong(date)}</AppText>
       </View>
-    </Pressable>
+      <MarkPill status={status} />
+    </Card>
   );
 });
 
-const createStyles = styleFactory((colors) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderRadius: Radius.lg,
-    borderWidth: 1,
-    borderColor: colors.border,
-    backgroundColor: colors.surface,
-  },
-  pressed: { opacity: 0.7 },
-  weekday: {
-    flex: 1,
-    color: colors.textPrimary,
-    fontFamily: FontFamily.medium,
-    fontSize: moderateScale(FontSize.base),
-  },
-  chip: {
-    paddingHorizontal: 10,
-    paddingVertical: 6,
-    borderRadius: Radius.sm,
-    backgroundColor: colors.backgroundSecondary,
-  },
-  date: { color: colors.textSecondary, fontFamily: FontFamily.regular, fontSize: moderateScale(FontSize.sm) },
+const createStyles = styleFactory(() => ({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  texts: { flex: 1, gap: 2 },
 }));

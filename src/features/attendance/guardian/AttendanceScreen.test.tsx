@@ -1,7 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { watchAppState } from '@tests/appState';
 import { pause, setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
-import { AppState, Linking, Pressable } from 'react-native';
+import { Linking, Pressable } from 'react-native';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { AttendanceScreen } from './AttendanceScreen';
 
@@ -28,9 +29,12 @@ const refuse = (child: number) => {
 
 const absentDay = { id: 1, date: '2026-03-03', status: 'absent', remarks: '', periods: [] };
 
+let changeAppState: ReturnType<typeof watchAppState>;
+
 beforeEach(() => {
   mockPhone = undefined;
   setToday(new Date(2026, 2, 10, 12));
+  changeAppState = watchAppState();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -47,13 +51,16 @@ it('says how today goes and which absence nobody has explained', async () => {
   await renderScreen(AttendanceScreen, undefined, { as: 'guardian' });
 
   expect(await screen.findByText('Absent Today (Myanmar)')).toBeVisible();
-  for (const text of ['Check In: 8:05 AM', '93%', '91.7%']) expect(screen.getByText(text)).toBeVisible();
+  for (const text of ['Su Myat Aung', 'Check In: 8:05 AM', '93%', '91.7%'])
+    expect(screen.getByText(text)).toBeVisible();
   const message = 'Your child was absent on Mar 3 without any reason provided.';
   expect(screen.getByText(message)).toBeVisible();
   press('Contact School');
   expect(openUrl).toHaveBeenCalledWith('tel:+9512345678');
 
   press('Dismiss alert');
+  await changeAppState('active');
+  expect(school.requestsTo(routes(FIRST)[0])).toHaveLength(2);
   expect(screen.queryByText(message)).toBeNull();
   mockPhone = undefined;
   await pullToRefresh();
@@ -80,12 +87,12 @@ it("never shows one child's attendance as another's", async () => {
   await screen.findByText('71%');
 
   press(`${SECOND}`);
-  await waitFor(() => expect(screen.getAllByText('--')).toHaveLength(4));
+  expect(await screen.findByText('Could not load the data.')).toBeVisible();
   expect(screen.queryByText('Unexpected Absence')).toBeNull();
 
   const lateAnswers = routes(FIRST).map(school.hold);
   press(`${FIRST}`);
-  await waitFor(() => expect(school.requestsTo(routes(FIRST)[0]).length).toBeGreaterThan(2));
+  await waitFor(() => expect(school.requestsTo(routes(FIRST)[0]).length).toBeGreaterThan(1));
   succeed(SECOND, [], { percentage: 98 });
   press(`${SECOND}`);
   await screen.findByText('98%');
@@ -96,11 +103,6 @@ it("never shows one child's attendance as another's", async () => {
 });
 
 it('says how things stand when the guardian comes back to the app', async () => {
-  let comeBack = () => {};
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
-    comeBack = () => listener('active');
-    return { remove: () => {} } as never;
-  });
   const yesterday = { date: '2026-03-10', status: 'present' };
   succeed(FIRST, [yesterday], { percentage: 90 });
   await renderScreen(AttendanceScreen, undefined, { as: 'guardian' });
@@ -108,12 +110,13 @@ it('says how things stand when the guardian comes back to the app', async () => 
 
   setToday(new Date(2026, 2, 11, 7, 30));
   refuse(FIRST);
-  await act(async () => comeBack());
+  await changeAppState('active');
   expect(screen.getByText('90%')).toBeVisible();
   expect(screen.queryByText('Present Today')).toBeNull();
 
+  await pause();
   succeed(FIRST, [yesterday, { date: '2026-03-11', status: 'late' }]);
-  await act(async () => comeBack());
+  await changeAppState('active');
   expect(await screen.findByText('Late Today')).toBeVisible();
 });
 
@@ -121,8 +124,8 @@ it('asks for the children again when they could not be had', async () => {
   succeed(FIRST, [], { percentage: 90 });
   school.reply('GET /guardian/students', 422, {}, 1);
   await renderScreen(AttendanceScreen, undefined, { as: 'guardian' });
-  await waitFor(() => expect(screen.getAllByText('--')).toHaveLength(4));
-  await pullToRefresh();
+  expect(await screen.findByText('Could not load the data.')).toBeVisible();
+  press('Retry');
   expect(await screen.findByText('90%')).toBeVisible();
 });
 
@@ -139,7 +142,7 @@ it('shows the days of a month, and none of them under another month', async () =
 
   refuse(FIRST);
   press('Previous Month');
-  expect(await screen.findByText('No attendance records')).toBeVisible();
+  expect(await screen.findByText('Could not load the data.')).toBeVisible();
   expect(screen.getByText('February 2026')).toBeVisible();
   expect(school.requestsTo(routes(FIRST)[0]).at(-1)?.query).toEqual({ month: '2', year: '2026' });
 });

@@ -1,57 +1,49 @@
+import { useState } from 'react';
 import { View } from 'react-native';
+import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
 import { PillTabs } from '@/components/PillTabs';
 import { ScreenHeader } from '@/components/ScreenHeader';
+import { useStudentContext } from '@/core/account/StudentContext';
+import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { RefreshControl } from '@/platform/RefreshControl';
-import { GuardianColors, styleFactory, useTheme } from '@/theme';
-import { AttendanceDetailModal } from './AttendanceDetailModal';
+import { styleFactory, useTheme } from '@/theme';
 import { HistoryTab } from './HistoryTab';
 import { OverviewTab } from './OverviewTab';
-import { type AttendanceTab, useAttendanceScreen } from './useAttendanceScreen';
+import { useChildAttendance } from './useChildAttendance';
 
-/** A guardian follows a child's attendance: this month at a glance, and day by day. */
+/** A guardian follows the attendance of the chosen child. */
 export function AttendanceScreen() {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const attendance = useAttendanceScreen();
-  const header = <ScreenHeader title={t('attendance.title')} />;
+  const { selectedStudent: child, isLoading, refreshSelectedStudent } = useStudentContext();
 
-  if (attendance.isLoading) {
-    return (
-      <View style={styles.screen}>
-        {header}
-        <LoadingView color={GuardianColors.primary} />
-      </View>
-    );
-  }
-  // While it refreshes, the whole screen gives way to the spinner above.
-  const refreshControl = (
-    <RefreshControl
-      refreshing={false}
-      onRefresh={attendance.handleRefresh}
-      colors={[GuardianColors.primary]}
-      tintColor={GuardianColors.primary}
-    />
-  );
+  const renderNobody = () => (isLoading ? <LoadingView /> : <FailedLoad onRetry={refreshSelectedStudent} />);
   return (
     <View style={styles.screen}>
-      {header}
-      <PillTabs<AttendanceTab>
+      <ScreenHeader title={t('academic.attendance')} subtitle={child?.name} />
+      {child ? <ChildAttendance key={child.id} childId={child.id} /> : renderNobody()}
+    </View>
+  );
+}
+
+/** This month at a glance, and day by day. */
+function ChildAttendance({ childId }: { childId: RecordId }) {
+  const { t } = useAppTranslation();
+  const [tab, setTab] = useState<'Overview' | 'History'>('Overview');
+  const attendance = useChildAttendance(childId);
+  return (
+    <>
+      <PillTabs
         tabs={[
           { id: 'Overview', label: t('attendance.overview') },
           { id: 'History', label: t('attendance.history') },
         ]}
-        activeTab={attendance.activeTab}
-        onTabPress={attendance.handleTabPress}
+        activeTab={tab}
+        onTabPress={setTab}
       />
-      {attendance.activeTab === 'Overview' ? (
-        <OverviewTab attendance={attendance} refreshControl={refreshControl} />
-      ) : (
-        <HistoryTab attendance={attendance} refreshControl={refreshControl} />
-      )}
-      <AttendanceDetailModal attendance={attendance.selectedRecord} onClose={attendance.handleCloseModal} />
-    </View>
+      {tab === 'Overview' ? <OverviewTab attendance={attendance} /> : <HistoryTab attendance={attendance} />}
+    </>
   );
 }
 

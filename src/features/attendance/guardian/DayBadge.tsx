@@ -1,18 +1,22 @@
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { StyleSheet, View } from 'react-native';
-import { moderateScale, useTheme } from '@/theme';
-import { dayStatusLook } from './dayStatusLook';
+import { moderateScale, Radius, useTheme } from '@/theme';
+import { readMark } from '../marks';
 
-/** A calendar leaf in the colours of a day's status. */
-export function DayBadge({ status, size }: { status?: string | null; size: number }) {
-  const { Icon, color, backgroundColor } = dayStatusLook(status, useTheme().colors);
+/** The sign of a day's mark, in its colour. */
+export function DayBadge({ status, size }: { status: unknown; size: number }) {
+  const { colors } = useTheme();
+  const mark = readMark(status);
+  const Icon = mark?.Icon ?? CalendarDays;
+  const color = colors[mark?.color ?? 'neutral500'];
   const diameter = moderateScale(size);
   return (
-    <View style={[styles.disc, { width: diameter, height: diameter, backgroundColor }]}>
+    <View style={[styles.disc, { width: diameter, height: diameter, backgroundColor: `${color}1F` }]}>
       <Icon size={diameter / 2} color={color} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  disc: { alignItems: 'center', justifyContent: 'center', borderRadius: 999 },
+  disc: { alignItems: 'center', justifyContent: 'center', borderRadius: Radius.full },
 });

@@ -1,37 +1,25 @@
-import type { ReactElement } from 'react';
-import { type RefreshControlProps, ScrollView, StyleSheet } from 'react-native';
-import { Spacing } from '@/theme';
+import { LoadedPage } from '@/components/LoadedPage';
 import { AbsentAlert } from './AbsentAlert';
 import { AttendanceOverview } from './AttendanceOverview';
+import { getRecentAbsence, getTodayStatus } from './childAttendance';
 import { TodayStatus } from './TodayStatus';
-import type { useAttendanceScreen } from './useAttendanceScreen';
+import type { ChildAttendance } from './useChildAttendance';
 
-type OverviewTabProps = {
-  attendance: ReturnType<typeof useAttendanceScreen>;
-  refreshControl: ReactElement<RefreshControlProps>;
-};
-
-export function OverviewTab({ attendance, refreshControl }: OverviewTabProps) {
-  const { todayStatus, latestAbsence, attendanceStats, attendanceExtraStats } = attendance;
-  return (
-    <ScrollView
-      contentContainerStyle={styles.content}
-      showsVerticalScrollIndicator={false}
-      refreshControl={refreshControl}
-    >
-      {todayStatus ? <TodayStatus {...todayStatus} /> : null}
-      {latestAbsence ? (
-        <AbsentAlert
-          date={latestAbsence.date}
-          onDismiss={attendance.handleDismissAlert}
-          onContactSchool={attendance.handleContactSchool}
-        />
-      ) : null}
-      <AttendanceOverview summary={attendanceStats} extraStats={attendanceExtraStats} />
-    </ScrollView>
-  );
-}
-
-const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: Spacing.md, padding: Spacing.md, paddingTop: 0 },
-});
+/** Whether the child is there today, and how often this month. */
+export const OverviewTab = ({ attendance }: { attendance: ChildAttendance }) => (
+  <LoadedPage load={attendance.current}>
+    {({ days, summary = {}, stats }) => {
+      const todayStatus = getTodayStatus(days, attendance.today);
+      const absence = getRecentAbsence(days);
+      return (
+        <>
+          {todayStatus ? <TodayStatus {...todayStatus} /> : null}
+          {absence && absence.date !== attendance.closedAbsence ? (
+            <AbsentAlert date={absence.date} onDismiss={() => attendance.closeAbsence(absence.date)} />
+          ) : null}
+          <AttendanceOverview summary={summary} extraStats={stats} />
+        </>
+      );
+    }}
+  </LoadedPage>
+);

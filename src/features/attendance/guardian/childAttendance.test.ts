@@ -13,7 +13,8 @@ it.each`
   ${'a mark in capitals'}                   | ${{ periods: [period(1, 'ABSENT')] }}                                     | ${'absent'}  | ${'Period 1'}
   ${'no guess at a mark that is not known'} | ${{ periods: [period(1, 'excused')] }}                                    | ${'unknown'} | ${'Period 1'}
   ${'no guess at a mark that is no text'}   | ${{ periods: [period(1, 5)] }}                                            | ${'unknown'} | ${'Period 1'}
-  ${'nothing before the first mark'}        | ${{ status: 'present', periods: [period(1, null)] }}                      | ${undefined} | ${undefined}
+  ${'the office before the first mark'}     | ${{ status: 'absent', periods: [period(1, null)] }}                       | ${'absent'}  | ${undefined}
+  ${'nothing before the child arrives'}     | ${{ status: null, periods: [period(1, null)] }}                           | ${undefined} | ${undefined}
   ${'the day itself without lessons'}       | ${{ status: 'leave', periods: [] }}                                       | ${'leave'}   | ${undefined}
   ${'no guess at a day without a status'}   | ${{}}                                                                     | ${'unknown'} | ${undefined}
   ${'nothing about another day'}            | ${{ date: '2026-03-09', status: 'absent' }}                               | ${undefined} | ${undefined}

@@ -2,6 +2,7 @@ import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import BookOpen from 'lucide-react-native/icons/book-open';
 import Users from 'lucide-react-native/icons/users';
 import { ScrollView, View } from 'react-native';
+import { FailedLoad } from '@/components/FailedLoad';
 import { ListItemCard } from '@/components/ListItemCard';
 import { LoadingView } from '@/components/LoadingView';
 import { ScreenHeader } from '@/components/ScreenHeader';
@@ -14,15 +15,8 @@ export function AttendanceHistorySelectionScreen() {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { loading, isClassTeacher, handlePersonalHistory, handleClassHistory } = useAttendanceHistorySelection();
+  const selection = useAttendanceHistorySelection();
 
-  if (loading) {
-    return (
-      <View style={styles.screen}>
-        <LoadingView />
-      </View>
-    );
-  }
   return (
     <View style={styles.screen}>
       <ScreenHeader title={t('academic.attendanceHistory')} backgroundColor={colors.listIconTeal} />
@@ -31,24 +25,26 @@ export function AttendanceHistorySelectionScreen() {
           icon={BookOpen}
           title={t('academic.mySubject')}
           subtitle={t('academic.attendanceHistoryDesc')}
-          iconColor="#14B8A6"
-          iconBgColor="#CCFBF1"
+          iconColor={colors.listIconTeal}
+          iconBgColor={colors.listIconTealBg}
           ArrowIcon={ArrowRight}
-          arrowColor="#14B8A6"
-          onPress={handlePersonalHistory}
+          arrowColor={colors.listIconTeal}
+          onPress={selection.openOwnHistory}
         />
-        {isClassTeacher ? (
+        {selection.openClassHistory ? (
           <ListItemCard
             icon={Users}
             title={t('academic.classAttendanceHistory')}
             subtitle={t('academic.classAttendanceHistoryDesc')}
-            iconColor="#8B5CF6"
-            iconBgColor="#EDE9FE"
+            iconColor={colors.utilityPurple}
+            iconBgColor={colors.utilityPurpleBg}
             ArrowIcon={ArrowRight}
-            arrowColor="#8B5CF6"
-            onPress={handleClassHistory}
+            arrowColor={colors.utilityPurple}
+            onPress={selection.openClassHistory}
           />
         ) : null}
+        {selection.isLoading ? <LoadingView color={colors.listIconTeal} /> : null}
+        {selection.hasFailed && !selection.isLoading ? <FailedLoad onRetry={selection.reload} /> : null}
       </ScrollView>
     </View>
   );

@@ -1,12 +1,10 @@
 import X from 'lucide-react-native/icons/x';
-import { ActivityIndicator, Pressable, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { BottomSheet } from '@/components/BottomSheet';
-import { EmptyState } from '@/components/EmptyState';
+import { BottomSheet, useSheetClearance } from '@/components/BottomSheet';
+import { type ListLoad, LoadedList } from '@/components/LoadedList';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { FlatList } from '@/platform/FlatList';
-import { FontFamily, FontSize, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
+import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import type { AttendanceHistoryRecord, AttendanceHistoryStudent } from '../attendanceTypes';
 import { HistoryStudentRow } from './HistoryStudentRow';
 import { detailTitle, timeOf } from './historyRules';
@@ -17,7 +15,7 @@ type DetailDrawerProps = {
   record?: AttendanceHistoryRecord;
   /** Missing when the server keeps no list of them. */
   students?: AttendanceHistoryStudent[];
-  loading: boolean;
+  load: ListLoad;
   onClose: () => void;
 };
 
@@ -32,37 +30,32 @@ export const DetailDrawer = ({ record, ...detail }: DetailDrawerProps) => (
 
 type LessonDetailProps = DetailDrawerProps & { record: AttendanceHistoryRecord };
 
-function LessonDetail({ record, students, loading, onClose }: LessonDetailProps) {
+function LessonDetail({ record, students, load, onClose }: LessonDetailProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { bottom } = useSafeAreaInsets();
-
-  const renderNobody = () => {
-    if (loading) return <ActivityIndicator size="small" color={colors.primary} aria-label={t('common.loading')} />;
-    return <EmptyState message={t(students ? 'screens.noRecordsFound' : 'attendance.noStudentList')} />;
-  };
+  const paddingBottom = useSheetClearance();
   return (
     <>
       <View style={styles.header}>
         <LessonIcon />
         <View style={styles.texts}>
-          <AppText role="heading" style={styles.title}>
+          <AppText role="heading" look="heading">
             {detailTitle(record)}
           </AppText>
-          <AppText style={styles.when}>{[record.date, timeOf(record)].filter(Boolean).join(' • ')}</AppText>
+          <AppText look="detail">{[record.date, timeOf(record)].filter(Boolean).join(' • ')}</AppText>
         </View>
         <Pressable role="button" aria-label={t('common.close')} onPress={onClose} hitSlop={12}>
           <X size={moderateScale(22)} color={colors.textSecondary} />
         </Pressable>
       </View>
-      <FlatList
-        data={loading ? [] : students}
-        keyExtractor={(student, index) => student.id || String(index)}
+      <LoadedList
+        load={load}
+        data={students ?? []}
         renderItem={renderStudent}
-        contentContainerStyle={[styles.list, { paddingBottom: bottom || Spacing.md }]}
-        ListHeaderComponent={students ? null : <RecordCounts record={record} />}
-        ListEmptyComponent={renderNobody()}
+        contentContainerStyle={{ paddingBottom }}
+        ListHeaderComponent={<RecordCounts record={record} />}
+        emptyText={t(students ? 'screens.noRecordsFound' : 'attendance.noStudentList')}
       />
     </>
   );
@@ -78,7 +71,4 @@ const createStyles = styleFactory((colors) => ({
     borderBottomColor: colors.border,
   },
   texts: { flex: 1, gap: 2 },
-  title: { color: colors.textPrimary, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.md) },
-  when: { color: colors.textSecondary, fontFamily: FontFamily.regular, fontSize: moderateScale(FontSize.sm) },
-  list: { flexGrow: 1, paddingTop: Spacing.sm, paddingHorizontal: Spacing.md },
 }));

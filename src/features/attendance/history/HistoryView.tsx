@@ -2,18 +2,14 @@ import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { CalendarView } from '@/components/CalendarView';
-import { EmptyState } from '@/components/EmptyState';
-import { LoadingView } from '@/components/LoadingView';
+import { type ListLoad, LoadedList } from '@/components/LoadedList';
+import { PillTabs } from '@/components/PillTabs';
 import { ScreenHeader } from '@/components/ScreenHeader';
-import type { LoadStatus } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { FlatList } from '@/platform/FlatList';
-import { RefreshControl } from '@/platform/RefreshControl';
-import { FontFamily, FontSize, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
+import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import type { AttendanceHistoryRecord } from '../attendanceTypes';
 import { AttendanceCard } from './AttendanceCard';
 import { DetailDrawer } from './DetailDrawer';
-import { FilterTabs } from './FilterTabs';
 import { dotsOf } from './historyRules';
 import type { DayFilter } from './useDayFilter';
 import type { useRecordDetail } from './useRecordDetail';
@@ -23,16 +19,16 @@ type HistoryViewProps = {
   /** Of the header, the spinners and the dots on the calendar. */
   color: string;
   heading?: string;
+  /** Whose lessons these are, when they are those of one class. */
   className?: string;
   history: {
     filter: DayFilter;
     detail: ReturnType<typeof useRecordDetail>;
+    load: ListLoad;
     /** The lessons of the day that is shown. */
     records: AttendanceHistoryRecord[];
     /** Lessons whose days have a dot on the calendar. */
     datedRecords: AttendanceHistoryRecord[];
-    status: LoadStatus;
-    refresh: () => Promise<unknown>;
   };
 };
 
@@ -41,64 +37,58 @@ export function HistoryView({ title, color, heading, className, history }: Histo
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { filter, detail, records, datedRecords, status, refresh } = history;
+  const { filter, detail, load, records, datedRecords } = history;
   const isDayMissing = filter.activeFilter === 'custom' && !filter.selectedDate;
+  const hasHeading = !!heading && records.length > 0;
 
-  const renderNothing = () => {
-    if (isDayMissing) return null;
-    if (status === 'loading') return <LoadingView color={color} />;
-    const icon = <CalendarCheck size={48} color={colors.textTertiary} />;
-    return <EmptyState icon={icon} message={t('screens.noRecordsFound')} />;
-  };
   return (
     <View style={styles.screen}>
       <ScreenHeader title={title} backgroundColor={color} />
-      <FilterTabs activeFilter={filter.activeFilter} onFilterPress={filter.handleFilterPress} />
-      <FlatList
+      <PillTabs
+        tabs={[
+          { id: 'today', label: t('attendance.today') },
+          { id: 'custom', label: t('attendance.custom') },
+        ]}
+        activeTab={filter.activeFilter}
+        onTabPress={filter.handleFilterPress}
+        activeColor={colors.listIconTeal}
+      />
+      <LoadedList
+        load={load}
         data={records}
-        keyExtractor={(record, index) => record.id || String(index)}
-        renderItem={({ item }) => (
-          <AttendanceCard record={item} className={className} onPress={detail.handleCardPress} />
-        )}
-        contentContainerStyle={styles.list}
+        renderItem={({ item }) => <AttendanceCard record={item} className={className} onPress={detail.openRecord} />}
         ListHeaderComponent={
-          <>
-            {filter.isCalendarVisible ? (
-              <CalendarView
-                selectedDate={filter.selectedDateDay}
-                eventIndicators={dotsOf(datedRecords, filter.month, color)}
-                onDateSelect={filter.handleDaySelect}
-                onMonthChange={filter.handleMonthChange}
-                initialMonth={filter.month.month}
-                initialYear={filter.month.year}
-              />
-            ) : null}
-            {heading && records.length > 0 ? (
-              <AppText role="heading" style={styles.heading}>
-                {heading}
-              </AppText>
-            ) : null}
-          </>
+          filter.isCalendarVisible || hasHeading ? (
+            <>
+              {filter.isCalendarVisible ? (
+                <CalendarView
+                  selectedDate={filter.selectedDateDay}
+                  eventIndicators={dotsOf(datedRecords, filter.month, color)}
+                  onDateSelect={filter.handleDaySelect}
+                  onMonthChange={filter.handleMonthChange}
+                  initialMonth={filter.month.month}
+                  initialYear={filter.month.year}
+                />
+              ) : null}
+              {hasHeading ? (
+                <AppText role="heading" look="heading">
+                  {heading}
+                </AppText>
+              ) : null}
+            </>
+          ) : null
         }
         ListHeaderComponentStyle={styles.top}
-        ListEmptyComponent={renderNothing()}
-        refreshControl={
-          <RefreshControl refreshing={status === 'refreshing'} onRefresh={refresh} colors={[color]} tintColor={color} />
-        }
+        emptyIcon={<CalendarCheck size={moderateScale(48)} color={colors.textMuted} />}
+        emptyText={isDayMissing ? undefined : t('screens.noRecordsFound')}
+        color={color}
       />
-      <DetailDrawer
-        record={detail.selectedRecord}
-        students={detail.detailStudents}
-        loading={detail.detailLoading}
-        onClose={detail.closeDetailDrawer}
-      />
+      <DetailDrawer {...detail} onClose={detail.closeRecord} />
     </View>
   );
 }
 
 const createStyles = styleFactory((colors) => ({
   screen: { flex: 1, backgroundColor: colors.background },
-  list: { flexGrow: 1, gap: 12, padding: Spacing.md, paddingTop: Spacing.sm },
   top: { gap: Spacing.md },
-  heading: { color: colors.textPrimary, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.md) },
 }));

@@ -11,3 +11,7 @@ it.each`
 `('names a lesson: $card', ({ record, card, drawer }) => {
   expect([cardTitle(record, 'Grade 5 A'), detailTitle(record)]).toEqual([card, drawer]);
 });
+
+it("tells a teacher's own lessons apart by their classes", () => {
+  expect(cardTitle({ ...lesson, class_name: 'A' })).toBe('Maths . Grade 5 A');
+});

@@ -1,4 +1,5 @@
 import type { CalendarEventIndicator } from '@/components/CalendarView';
+import { listOf } from '@/core/http/replies';
 import { type Month, monthKey } from '@/dates/calendar';
 import type { AttendanceHistoryRecord, AttendanceHistoryStudent } from '../attendanceTypes';
 
@@ -20,8 +21,16 @@ const join = (texts: (string | number | null | undefined)[], separator: string) 
 export const timeOf = (record: AttendanceHistoryRecord) => given(record.time);
 export const periodOf = (record: AttendanceHistoryRecord) => given(record.period);
 
-/** The lesson and its teacher, with the class behind it when the screen knows one. */
-export function cardTitle({ subject, subject_teacher: teacher, grade }: AttendanceHistoryRecord, className?: string) {
+const classOf = (record: AttendanceHistoryRecord) =>
+  join([given(record.grade_name) || record.grade, record.class_name], ' ');
+
+/**
+ * The lesson, with its teacher and the class that the screen is about. Without such a class they are a teacher's own
+ * lessons: there the class of each stands in place of the teacher.
+ */
+export function cardTitle(record: AttendanceHistoryRecord, className?: string) {
+  const { subject, subject_teacher: teacher, grade } = record;
+  if (className === undefined) return join([subject, classOf(record)], ' . ');
   const lesson = join([subject, teacher?.name], ' . ') || (grade ?? '');
   return given(className) ? `${lesson} (${className})` : lesson;
 }
@@ -29,7 +38,7 @@ export function cardTitle({ subject, subject_teacher: teacher, grade }: Attendan
 export function detailTitle(record: AttendanceHistoryRecord) {
   const subject = given(record.subject_name) || record.subject;
   const lesson = join([subject, record.subject_teacher?.name], ' . ');
-  const schoolClass = join([given(record.grade_name) || record.grade, record.class_name], ' ');
+  const schoolClass = classOf(record);
   return join([lesson, schoolClass && `(${schoolClass})`], ' ');
 }
 
@@ -45,7 +54,7 @@ type ClassDetailReply = {
 /** A class's record comes with its students, or again among its day's records with nothing but the counts. */
 export function readClassDetail(tapped: AttendanceHistoryRecord, reply: ClassDetailReply): RecordDetail {
   const { record, records, students } = reply;
-  if (!students) return { record: records?.find(({ id }) => id === tapped.id) ?? tapped };
+  if (!students) return { record: listOf(records).find(({ id }) => id === tapped.id) ?? tapped };
   const teacher = record?.subject_teacher ?? tapped.subject_teacher;
-  return { record: { ...tapped, ...record, subject_teacher: teacher }, students };
+  return { record: { ...tapped, ...record, subject_teacher: teacher }, students: listOf(students) };
 }

@@ -1,8 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
+import { watchAppState } from '@tests/appState';
 import { setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
-import { AppState } from 'react-native';
 import { AttendanceHistoryScreen } from './AttendanceHistoryScreen';
 import { AttendanceHistorySelectionScreen } from './AttendanceHistorySelectionScreen';
 import { ClassAttendanceHistoryScreen } from './ClassAttendanceHistoryScreen';
@@ -82,12 +82,12 @@ it('keeps the lessons on screen when a refresh is refused', async () => {
 });
 
 it("does not take yesterday's lessons for today's when the phone wakes", async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
+  const changeAppState = watchAppState();
   reply(HISTORY, { records: [lesson('2026-03-10', 'Art'), lesson('2026-03-11', 'Maths')] });
   await renderScreen(AttendanceHistoryScreen, undefined, { as: 'teacher' });
   await screen.findByText('Art');
   setToday(new Date(2026, 2, 11, 7));
-  act(() => listen.mock.calls.at(-1)?.[1]('active'));
+  await changeAppState('active');
   expect(await screen.findByText('Maths')).toBeVisible();
   expect(screen.queryByText('Art')).toBeNull();
 });
@@ -113,9 +113,9 @@ describe('of a class', () => {
     await pullToRefresh();
     expect(screen.getByText('Maths (Grade 5 B)')).toBeVisible();
     press('4 March 2026');
-    expect(await screen.findByText('No attendance records found')).toBeVisible();
+    expect(await screen.findByText('Could not load the data.')).toBeVisible();
     expect(screen.queryByText(/^Maths/)).toBeNull();
-    const failure = ['Error', 'Failed to load classes'];
+    const failure = ['Error', 'Closed'];
     expect(alerts()).toEqual([failure, failure]);
   });
 
@@ -138,7 +138,7 @@ describe('of a class', () => {
     await open();
     fireEvent.press(await screen.findByText('Art'));
     expect(await screen.findByText('The list of students is not available.')).toBeVisible();
-    expect(screen.getByText('41')).toBeVisible();
+    expect(screen.getByText('41 Present')).toBeVisible();
     expect(screen.queryByText(/Roll No/)).toBeNull();
   });
 });

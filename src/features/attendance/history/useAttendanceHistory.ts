@@ -1,43 +1,32 @@
-import { extractApiErrorMessage } from '@/core/http/apiErrors';
+import { showFailure } from '@/components/showFailure';
+import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useToday } from '@/dates/useToday';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { showAlert } from '@/platform/alert';
 import { attendanceService, resolveAttendanceHistoryRecordId } from '../attendanceService';
 import type { AttendanceHistoryRecord } from '../attendanceTypes';
 import type { RecordDetail } from './historyRules';
 import { useDayFilter } from './useDayFilter';
 import { useRecordDetail } from './useRecordDetail';
 
-async function getHistory(): Promise<AttendanceHistoryRecord[]> {
-  const { success, data } = await attendanceService.getAttendanceHistory();
-  return (success && data?.records) || [];
-}
+const getHistory = async () => listOf((await dataOf(attendanceService.getAttendanceHistory())).records);
 
 async function getDetail(record: AttendanceHistoryRecord): Promise<RecordDetail> {
-  const { success, data } = await attendanceService.getAttendanceHistoryDetail(
-    resolveAttendanceHistoryRecordId(record),
-  );
-  return { record, students: success ? data?.students : [] };
+  const recordId = resolveAttendanceHistoryRecordId(record);
+  const { students } = await dataOf(attendanceService.getAttendanceHistoryDetail(recordId));
+  return { record, students: students && listOf(students) };
 }
 
 /** The lessons of a teacher's subjects. They come all at once, so a day is only picked out of them. */
 export function useAttendanceHistory() {
-  const { t, language } = useAppTranslation();
+  const { language } = useAppTranslation();
   const today = useToday();
   const filter = useDayFilter();
-  const explainFailure = (error: unknown) => extractApiErrorMessage(error) || t('screens.errorLoadingClasses');
-  const { data, status, refresh } = useKeyedLoad(`${today} in ${language}`, getHistory, {
-    onFailure: (error) => showAlert(t('common.error'), explainFailure(error)),
+  const load = useKeyedLoad(`${today} in ${language}`, getHistory, {
+    onFailure: (error) => showFailure(error, 'screens.errorLoadingClasses'),
   });
+  const datedRecords = load.data ?? [];
   const shownDate = filter.activeFilter === 'today' ? today : filter.selectedDate;
-
-  return {
-    filter,
-    detail: useRecordDetail(getDetail, explainFailure),
-    records: (data ?? []).filter(({ date }) => date === shownDate),
-    datedRecords: data ?? [],
-    status,
-    refresh,
-  };
+  const records = datedRecords.filter(({ date }) => date === shownDate);
+  return { filter, detail: useRecordDetail(getDetail), load, records, datedRecords };
 }

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { getUserData } from '@/core/account/session';
+import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { classService } from '@/features/classes/classService';
 import { isOwnClass } from '@/features/classes/ownClass';
@@ -7,19 +8,19 @@ import { isOwnClass } from '@/features/classes/ownClass';
 async function findOwnClassId() {
   const user = await getUserData();
   if (!user) return null;
-  const { success, data } = await classService.getClasses();
-  const classes = (success && data?.classes) || [];
-  return classes.find((schoolClass) => isOwnClass(schoolClass, user))?.id ?? null;
+  const { classes } = await dataOf(classService.getClasses());
+  return listOf(classes).find((schoolClass) => isOwnClass(schoolClass, user))?.id ?? null;
 }
 
 /** Which histories the teacher can open: that of a class only as its class teacher. */
 export function useAttendanceHistorySelection() {
   const navigation = useNavigation();
-  const { data: classId, status } = useKeyedLoad('own class', findOwnClassId);
+  const { data: classId, status, hasFailed, reload } = useKeyedLoad('own class', findOwnClassId);
   return {
-    loading: status === 'loading',
-    isClassTeacher: !!classId,
-    handlePersonalHistory: () => navigation.navigate('AttendanceHistory'),
-    handleClassHistory: () => classId && navigation.navigate('ClassAttendanceHistory', { classId }),
+    isLoading: status === 'loading',
+    hasFailed,
+    reload,
+    openOwnHistory: () => navigation.navigate('AttendanceHistory'),
+    openClassHistory: classId ? () => navigation.navigate('ClassAttendanceHistory', { classId }) : undefined,
   };
 }

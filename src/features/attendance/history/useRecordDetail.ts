@@ -1,29 +1,23 @@
 import { useState } from 'react';
+import { showFailure } from '@/components/showFailure';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
-import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { showAlert } from '@/platform/alert';
 import { resolveAttendanceHistoryRecordId } from '../attendanceService';
 import type { AttendanceHistoryRecord } from '../attendanceTypes';
 import type { RecordDetail } from './historyRules';
 
 /** The record that is open in the drawer, with its students. */
-export function useRecordDetail(
-  getDetail: (record: AttendanceHistoryRecord) => Promise<RecordDetail>,
-  explainFailure: (error: unknown) => string,
-) {
-  const { t } = useAppTranslation();
-  const [selectedRecord, setSelectedRecord] = useState<AttendanceHistoryRecord>();
-  const { data, status } = useKeyedLoad(
-    selectedRecord ? resolveAttendanceHistoryRecordId(selectedRecord) : null,
-    async () => selectedRecord && getDetail(selectedRecord),
-    { onFailure: (error) => showAlert(t('common.error'), explainFailure(error)) },
+export function useRecordDetail(getDetail: (record: AttendanceHistoryRecord) => Promise<RecordDetail>) {
+  const [tapped, openRecord] = useState<AttendanceHistoryRecord>();
+  const load = useKeyedLoad(
+    tapped ? resolveAttendanceHistoryRecordId(tapped) : null,
+    async () => tapped && getDetail(tapped),
+    { onFailure: (error) => showFailure(error, 'screens.errorLoadingStudents') },
   );
-
   return {
-    selectedRecord: selectedRecord && (data?.record ?? selectedRecord),
-    detailStudents: data ? data.students : [],
-    detailLoading: !data && status === 'loading',
-    handleCardPress: setSelectedRecord,
-    closeDetailDrawer: () => setSelectedRecord(undefined),
+    load,
+    record: tapped && (load.data?.record ?? tapped),
+    students: load.data?.students,
+    openRecord,
+    closeRecord: () => openRecord(undefined),
   };
 }

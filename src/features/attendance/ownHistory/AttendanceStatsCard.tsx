@@ -1,51 +1,45 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { FontFamily, FontSize, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { MonthlyAttendanceSummary } from '../attendanceTypes';
+import { orDashes } from '../figures';
 
 /** A month in numbers. The server counts no hours and no annual leave. */
 export function AttendanceStatsCard({ summary }: { summary: MonthlyAttendanceSummary }) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const rows: [string, number | string | undefined][] = [
+  const rows: [string, number | undefined][] = [
     ['attendance.workingDays', summary.workingDays],
     ['attendance.leaveDays', summary.totalLeave],
-    ['attendance.annualLeave', 0],
+    ['attendance.annualLeave', undefined],
     ['attendance.daysAbsent', summary.totalAbsent],
     ['attendance.daysPresent', summary.totalPresent],
-    ['attendance.totalHours', '--'],
-    ['attendance.totalOvertime', '--'],
+    ['attendance.totalHours', undefined],
+    ['attendance.totalOvertime', undefined],
   ];
 
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.percentageBox}>
-        <AppText style={styles.percentage}>{`${summary.attendancePercentage ?? ''}%`}</AppText>
-        <AppText style={styles.percentageLabel}>{t('attendance.attendanceLabel')}</AppText>
+        <AppText style={styles.percentage}>{orDashes(summary.attendancePercentage, '%')}</AppText>
+        <AppText look="detail">{t('attendance.attendanceLabel')}</AppText>
       </View>
       <View style={styles.rows}>
         {rows.map(([labelKey, value]) => (
           <View key={labelKey} style={styles.row} accessible>
-            <AppText style={styles.label}>{`${t(labelKey)}:`}</AppText>
-            <AppText style={styles.value}>{String(value ?? '')}</AppText>
+            <AppText look="body" style={styles.label}>{`${t(labelKey)}:`}</AppText>
+            <AppText look="label">{orDashes(value)}</AppText>
           </View>
         ))}
       </View>
-    </View>
+    </Card>
   );
 }
 
 const createStyles = styleFactory((colors) => ({
-  card: {
-    flexDirection: 'row',
-    gap: Spacing.md,
-    padding: Spacing.md,
-    borderRadius: Radius.lg,
-    borderWidth: 1,
-    borderColor: colors.border,
-    backgroundColor: colors.surface,
-  },
+  card: { flexDirection: 'row', gap: Spacing.md },
   percentageBox: {
     flex: 2,
     alignItems: 'center',
@@ -54,20 +48,12 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.md,
     backgroundColor: colors.listIconTealBg,
   },
-  percentage: { color: colors.listIconTeal, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize['2xl']) },
-  percentageLabel: {
-    color: colors.textSecondary,
-    fontFamily: FontFamily.medium,
-    fontSize: moderateScale(FontSize.sm),
-    textAlign: 'center',
+  percentage: {
+    color: inkOf(colors.listIconTeal, colors),
+    fontFamily: FontFamily.bold,
+    fontSize: moderateScale(FontSize['2xl']),
   },
   rows: { flex: 3, gap: moderateScale(6) },
-  row: { flexDirection: 'row', gap: Spacing.sm },
-  label: {
-    flex: 1,
-    color: colors.textSecondary,
-    fontFamily: FontFamily.regular,
-    fontSize: moderateScale(FontSize.base),
-  },
-  value: { color: colors.textPrimary, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.base) },
+  row: { flexDirection: 'row', alignItems: 'baseline', gap: Spacing.sm },
+  label: { flex: 1 },
 }));

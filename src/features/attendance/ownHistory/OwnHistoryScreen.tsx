@@ -1,72 +1,62 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { EmptyState } from '@/components/EmptyState';
-import { LoadingView } from '@/components/LoadingView';
+import { LoadedList } from '@/components/LoadedList';
 import { MonthStepper } from '@/components/MonthStepper';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { ENGLISH_MONTHS } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { FlatList } from '@/platform/FlatList';
-import { RefreshControl } from '@/platform/RefreshControl';
-import { useTheme } from '@/theme';
+import { Spacing, styleFactory, useTheme } from '@/theme';
 import type { DailyAttendanceRecord } from '../attendanceTypes';
 import { AttendanceRecordCard } from './AttendanceRecordCard';
 import { AttendanceStatsCard } from './AttendanceStatsCard';
-import { createStyles } from './OwnHistoryScreen.styles';
 import { OWN_HISTORY_PORTALS, type OwnHistoryPortal } from './ownHistoryPortals';
 import { useOwnHistoryScreen } from './useOwnHistoryScreen';
 
 const renderRecord = ({ item }: { item: DailyAttendanceRecord }) => <AttendanceRecordCard record={item} />;
 
+/** When a person came and went, month by month. */
 function OwnHistoryScreen({ portal }: { portal: OwnHistoryPortal }) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { month, showMonth, records, summary, status, refresh } = useOwnHistoryScreen(portal);
+  const { month, showMonth, load } = useOwnHistoryScreen(portal);
+  const { records = [], summary } = load.data ?? {};
 
   return (
     <View style={styles.screen}>
       <ScreenHeader title={t('academic.myAttendanceHistory')} backgroundColor={colors.listIconTeal} />
-      <View style={styles.month}>
-        <MonthStepper
-          month={month}
-          title={`${ENGLISH_MONTHS[month.month - 1]?.slice(0, 3)} ${month.year}`}
-          iconColor={colors.listIconTeal}
-          onMonthChange={showMonth}
-        />
-      </View>
-      {status === 'loading' ? (
-        <LoadingView color={colors.listIconTeal} />
-      ) : (
-        <FlatList
-          data={records}
-          keyExtractor={(record, index) => String(record.id || index)}
-          renderItem={renderRecord}
-          contentContainerStyle={styles.list}
-          ListHeaderComponent={
-            <>
-              <AttendanceStatsCard summary={summary} />
-              {records.length > 0 ? (
-                <AppText role="heading" style={styles.heading}>
-                  {t('attendance.history')}
-                </AppText>
-              ) : null}
-            </>
-          }
-          ListEmptyComponent={<EmptyState message={t('screens.noRecordsFound')} />}
-          refreshControl={
-            <RefreshControl
-              refreshing={status === 'refreshing'}
-              onRefresh={refresh}
-              colors={[colors.listIconTeal]}
-              tintColor={colors.listIconTeal}
+      <LoadedList
+        load={load}
+        data={records}
+        renderItem={renderRecord}
+        ListHeaderComponent={
+          <>
+            <MonthStepper
+              month={month}
+              title={`${ENGLISH_MONTHS[month.month - 1]?.slice(0, 3)} ${month.year}`}
+              iconColor={colors.listIconTeal}
+              onMonthChange={showMonth}
             />
-          }
-        />
-      )}
+            {summary ? <AttendanceStatsCard summary={summary} /> : null}
+            {records.length > 0 ? (
+              <AppText role="heading" look="heading">
+                {t('attendance.history')}
+              </AppText>
+            ) : null}
+          </>
+        }
+        ListHeaderComponentStyle={styles.top}
+        emptyText={t('screens.noRecordsFound')}
+        color={colors.listIconTeal}
+      />
     </View>
   );
 }
+
+const createStyles = styleFactory((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+  top: { gap: Spacing.md },
+}));
 
 export const TeacherAttendanceHistoryScreen = () => <OwnHistoryScreen portal={OWN_HISTORY_PORTALS.teacher} />;
 export const StaffMyAttendanceHistoryScreen = () => <OwnHistoryScreen portal={OWN_HISTORY_PORTALS.staff} />;

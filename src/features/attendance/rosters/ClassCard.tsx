@@ -1,9 +1,10 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { memo } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import { ATTENDANCE_GREEN } from '../marks';
 import type { ClassEntry } from './studentRosterRules';
 
@@ -13,41 +14,26 @@ export const ClassCard = memo(function ClassCard({ schoolClass, isOpen, onPress 
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   return (
-    <Pressable
-      role="button"
+    <Card
       aria-label={schoolClass.name}
       aria-expanded={isOpen}
       onPress={() => onPress(schoolClass.id)}
-      style={({ pressed }) => [styles.card, isOpen && styles.open, pressed && styles.pressed]}
+      style={[styles.card, isOpen && styles.open]}
     >
       <View style={styles.texts}>
-        <AppText style={styles.name}>{schoolClass.name}</AppText>
-        <AppText style={styles.count}>
-          {t('staff.attendance.studentsCount', { count: schoolClass.studentCount })}
-        </AppText>
+        <AppText look="heading">{schoolClass.name}</AppText>
+        <AppText look="detail">{t('staff.attendance.studentsCount', { count: schoolClass.studentCount })}</AppText>
       </View>
       <View style={isOpen && styles.turned}>
         <ChevronRight size={moderateScale(22)} color={ATTENDANCE_GREEN} />
       </View>
-    </Pressable>
+    </Card>
   );
 });
 
-const createStyles = styleFactory((colors) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.sm,
-    padding: Spacing.md,
-    borderRadius: Radius.lg,
-    borderWidth: 1,
-    borderColor: colors.border,
-    backgroundColor: colors.surface,
-  },
+const createStyles = styleFactory(() => ({
+  card: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm },
   open: { borderColor: ATTENDANCE_GREEN },
-  pressed: { opacity: 0.7 },
   texts: { flex: 1, gap: 2 },
-  name: { color: colors.textPrimary, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.md) },
-  count: { color: colors.textSecondary, fontFamily: FontFamily.regular, fontSize: moderateScale(FontSize.sm) },
   turned: { transform: [{ rotate: '90deg' }] },
 }));

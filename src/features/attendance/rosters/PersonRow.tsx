@@ -1,16 +1,14 @@
 import { memo } from 'react';
-import { MarkCircles, type MarkSize } from '@/components/MarkCircles';
+import { MarkCircles } from '@/components/MarkCircles';
+import { MarkCard } from '../MarkCard';
 import { PERSONNEL_MARKS } from '../marks';
-import { MarkRow } from './MarkRow';
 import type { PersonnelAttendanceEntry } from './personnelRosters';
 
-type PersonRowProps = { person: PersonnelAttendanceEntry; markSize: MarkSize };
-
 /** A teacher or a member of the staff, whose mark can only be looked at. */
-export const PersonRow = memo(function PersonRow({ person, markSize }: PersonRowProps) {
+export const PersonRow = memo(function PersonRow({ person }: { person: PersonnelAttendanceEntry }) {
   return (
-    <MarkRow name={person.name} details={[person.department.trim() || '—']}>
-      <MarkCircles marks={PERSONNEL_MARKS} selected={person.status} personName={person.name} size={markSize} />
-    </MarkRow>
+    <MarkCard title={person.name} detail={person.department.trim() || '—'}>
+      <MarkCircles marks={PERSONNEL_MARKS} selected={person.status} personName={person.name} />
+    </MarkCard>
   );
 });

@@ -8,7 +8,7 @@ const lastAlert = () => alerts().at(-1);
 
 it('says that a class was submitted only once the school has taken its marks', async () => {
   await renderScreen(StaffStudentAttendanceScreen, { classId: '12', className: '' }, { as: 'staff' });
-  await screen.findByText('Take Attendance • Grade 3 A');
+  await screen.findByText('Grade 3 A');
   const student = school.people.students.findLast(({ classId }) => classId === 12);
   fireEvent.changeText(screen.getByPlaceholderText(/^Search by name/), `${student?.roll_no}`);
 
@@ -33,6 +33,6 @@ it('says that a class was submitted only once the school has taken its marks', a
 it('says why a class cannot be shown', async () => {
   school.reply('GET /staff/attendance/students', 200, { success: false });
   await renderScreen(StaffStudentAttendanceScreen, { classId: '12', className: '3 A' }, { as: 'staff' });
-  await screen.findByText('No students found.');
+  await screen.findByText('Could not load the data.');
   expect(lastAlert()).toEqual(['Error', 'Could not load students.']);
 });

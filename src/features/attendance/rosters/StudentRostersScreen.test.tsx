@@ -1,6 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
+import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { signInAs } from '@tests/signInAs';
+import { logout } from '@/core/account/session';
 import { AdminStudentAttendanceClassListScreen, StaffStudentAttendanceClassListScreen } from './StudentRostersScreen';
 
 /** The last student of a class, whom the school has not marked yet. */
@@ -94,7 +97,7 @@ it('keeps what an administrator marks while classes are being sent, and what was
   ]);
 });
 
-it('brings refused marks back when the classes could not be loaded after another class was saved', async () => {
+it('keeps all marks when the classes could not be loaded after one of them was saved', async () => {
   await renderScreen(AdminStudentAttendanceClassListScreen, undefined, { as: 'admin' });
   await screen.findByText('Grade 2 A');
   mark(11, 'Present');
@@ -109,13 +112,10 @@ it('brings refused marks back when the classes could not be loaded after another
     ['Success', 'Grade 2 A attendance submitted successfully.'],
     ['Error', 'The day is closed'],
   ]);
-  expect(screen.getByText('No classes found for this date.')).toBeVisible();
-
-  await pullToRefresh();
-  await waitFor(() => expect(shownMarks(11, 12)).toEqual(['Present', 'Absent']));
+  expect(shownMarks(11, 12)).toEqual(['Present', 'Absent']);
 });
 
-it('shows no classes after a failed load, until the list is pulled down', async () => {
+it('gives marks up when the list is pulled down, but not for a refresh that fails', async () => {
   await renderScreen(StaffStudentAttendanceClassListScreen, undefined, { as: 'staff' });
   await screen.findByText('Grade 2 A');
   mark(11, 'Absent');
@@ -123,10 +123,26 @@ it('shows no classes after a failed load, until the list is pulled down', async 
   school.reply('GET /staff/attendance/students', 422, { success: false }, 1);
 
   await pullToRefresh();
-  await screen.findByText('No classes found for this date.');
   expect(alerts()).toEqual([['Error', expect.any(String)]]);
+  expect(shownMarks(11)).toEqual(['Absent']);
 
   await pullToRefresh();
+  await waitFor(() => expect(shownMarks(11)).toEqual([undefined]));
+});
+
+it('sends no marks under the session that follows', async () => {
+  await renderScreen(StaffStudentAttendanceClassListScreen, undefined, { as: 'staff' });
   await screen.findByText('Grade 2 A');
-  expect(shownMarks(11)).toEqual([undefined]);
+  mark(11, 'Absent');
+  mark(12, 'Leave');
+  const answer = school.hold('POST /staff/attendance/students');
+  press('Submit Attendance');
+  await waitFor(() => expect(school.requestsTo('POST /staff/attendance/students')).toHaveLength(1));
+
+  await act(logout);
+  await signInAs('staff');
+  answer();
+  await pause();
+  expect(school.requestsTo('POST /staff/attendance/students')).toHaveLength(1);
+  expect(alerts()).toEqual([]);
 });

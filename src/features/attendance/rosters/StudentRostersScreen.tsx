@@ -1,20 +1,16 @@
 import { useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { CountsCard } from '@/components/CountsCard';
 import { EmptyState } from '@/components/EmptyState';
-import { LoadingView } from '@/components/LoadingView';
+import { LoadedList } from '@/components/LoadedList';
 import { SaveButton } from '@/components/SaveButton';
 import { ScreenHeader } from '@/components/ScreenHeader';
-import { SearchField } from '@/components/SearchField';
 import { plainDate } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { useTheme } from '@/theme';
+import { styleFactory, useTheme } from '@/theme';
 import { ATTENDANCE_GREEN, STUDENT_MARKS } from '../marks';
 import { ClassCard } from './ClassCard';
-import { RosterDate } from './RosterDate';
-import { RosterList } from './RosterList';
-import { createStyles } from './rosterScreen.styles';
+import { RosterTop } from './RosterTop';
 import { StudentMarkRow } from './StudentMarkRow';
 import { ADMIN_ROSTERS, STAFF_ROSTERS, type StudentRosterPortal } from './studentRosterPortals';
 import { type RosterItem, rosterItems, shownMark } from './studentRosterRules';
@@ -29,7 +25,7 @@ function keyOf(item: RosterItem) {
 function StudentRostersScreen({ portal }: { portal: StudentRosterPortal }) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const { classes, drafts, status, sendingClassId, ...rosters } = useStudentRosters(portal);
+  const { load, classes, drafts, sendingClassId, ...rosters } = useStudentRosters(portal);
   const [query, setQuery] = useState('');
   const [openClassId, setOpenClassId] = useState<string>();
   const items = useMemo(() => rosterItems(classes, openClassId, query), [classes, openClassId, query]);
@@ -50,14 +46,13 @@ function StudentRostersScreen({ portal }: { portal: StudentRosterPortal }) {
             student={item.student}
             className={item.className}
             mark={shownMark(item.student, drafts)}
-            markSize={portal.markSize}
             isDisabled={item.student.classId === sendingClassId}
             onMark={rosters.mark}
           />
         );
       case 'found':
         return (
-          <AppText role="heading" style={styles.heading}>
+          <AppText role="heading" look="heading">
             {t('staff.attendance.searchResultsCount', { count: item.count })}
           </AppText>
         );
@@ -66,34 +61,27 @@ function StudentRostersScreen({ portal }: { portal: StudentRosterPortal }) {
     }
   };
 
-  const top = (
-    <View style={[styles.top, portal.hasFixedTop && styles.fixedTop]}>
-      <RosterDate text={plainDate(rosters.date)} />
-      <CountsCard marks={STUDENT_MARKS} counts={rosters.counts} />
-      <SearchField query={query} onQueryChange={setQuery} placeholder={t('staff.attendance.searchByNameOrRoll')} />
-    </View>
-  );
-
   return (
     <View style={styles.screen}>
       <ScreenHeader title={t('staff.dashboard.studentAttendance')} backgroundColor={ATTENDANCE_GREEN} />
-      {portal.hasFixedTop && status !== 'ready' ? (
-        <LoadingView color={ATTENDANCE_GREEN} />
-      ) : (
-        <>
-          {portal.hasFixedTop ? top : null}
-          <RosterList
-            data={items}
-            keyExtractor={keyOf}
-            renderItem={renderItem}
-            ListHeaderComponent={portal.hasFixedTop ? null : top}
-            emptyMessage={t('staff.attendance.noClassesForDate')}
-            keyboardShouldPersistTaps={portal.hasFixedTop ? 'handled' : 'never'}
-            status={status}
-            onPullDown={rosters.refresh}
+      <LoadedList
+        load={load}
+        data={items}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        ListHeaderComponent={
+          <RosterTop
+            date={plainDate(rosters.date)}
+            marks={STUDENT_MARKS}
+            counts={rosters.counts}
+            query={query}
+            onQueryChange={setQuery}
           />
-        </>
-      )}
+        }
+        keyboardShouldPersistTaps="handled"
+        emptyText={t('staff.attendance.noClassesForDate')}
+        color={ATTENDANCE_GREEN}
+      />
       {rosters.hasChanges ? (
         <SaveButton
           label={t('screens.submitAttendance')}
@@ -105,6 +93,10 @@ function StudentRostersScreen({ portal }: { portal: StudentRosterPortal }) {
     </View>
   );
 }
+
+const createStyles = styleFactory((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+}));
 
 export const StaffStudentAttendanceClassListScreen = () => <StudentRostersScreen portal={STAFF_ROSTERS} />;
 export const AdminStudentAttendanceClassListScreen = () => <StudentRostersScreen portal={ADMIN_ROSTERS} />;

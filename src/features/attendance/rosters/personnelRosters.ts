@@ -1,8 +1,10 @@
+import { dataOf, listOf } from '@/core/http/replies';
 import type { ApiResponse, RecordId } from '@/core/session/types';
+import { plainDate, slashDate } from '@/dates/writtenDates';
 import { adminAttendanceService } from '../adminAttendanceService';
 import { attendanceService } from '../attendanceService';
 import type { PersonnelDay } from '../attendanceTypes';
-import { countMarks, PERSONNEL_MARKS } from '../marks';
+import { countMarks, findMark, PERSONNEL_MARKS } from '../marks';
 
 export type PersonnelAttendanceEntry = {
   id: RecordId;
@@ -12,11 +14,13 @@ export type PersonnelAttendanceEntry = {
 };
 
 export type PersonnelRoster = {
-  viewer: 'staff' | 'admin';
   getDay: (date: string) => Promise<ApiResponse<PersonnelDay>>;
-  /** Whoever has no mark is absent, and no list is an empty one. */
+  /** Under which names a reply has this roster's people and their counts; it may hold those of the other one too. */
+  listName: 'teachers' | 'staffs' | 'staff';
+  countsName: 'stats' | 'summary';
+  /** Whoever has no mark is absent. */
   isComplete?: boolean;
-  isDateCentred?: boolean;
+  writeDate: (day: string) => string;
   titleKey: string;
   hintKey: string;
   emptyKey: string;
@@ -24,61 +28,71 @@ export type PersonnelRoster = {
 };
 
 const TEACHERS = {
+  listName: 'teachers',
   titleKey: 'staff.dashboard.teacherAttendance',
   hintKey: 'staff.attendance.teacherViewOnlyHint',
   emptyKey: 'staff.attendance.noTeachersForDate',
   failureKey: 'staff.attendance.teacherAttendanceLoadFailed',
-};
+} as const;
 const STAFF = {
   titleKey: 'staff.dashboard.staffAttendance',
   hintKey: 'staff.attendance.viewOnlyHint',
   emptyKey: 'staff.attendance.noStaffForDate',
 };
 
+const FOR_STAFF = { countsName: 'stats', writeDate: plainDate } as const;
+const FOR_ADMINS = { countsName: 'summary', writeDate: slashDate } as const;
+
 /** The four rosters and in what they differ. */
 export const PERSONNEL_ROSTERS = {
-  staffTeachers: { ...TEACHERS, viewer: 'staff', getDay: attendanceService.getStaffTeachersAttendanceForDate },
+  staffTeachers: {
+    ...TEACHERS,
+    ...FOR_STAFF,
+    getDay: attendanceService.getStaffTeachersAttendanceForDate,
+  },
   staffStaff: {
     ...STAFF,
-    viewer: 'staff',
+    ...FOR_STAFF,
     getDay: attendanceService.getStaffAttendanceRoster,
+    listName: 'staffs',
     isComplete: true,
     failureKey: 'staff.attendance.staffRosterLoadFailed',
   },
   adminTeachers: {
     ...TEACHERS,
-    viewer: 'admin',
+    ...FOR_ADMINS,
     getDay: adminAttendanceService.getTeacherAttendance,
-    isDateCentred: true,
   },
   adminStaff: {
     ...STAFF,
-    viewer: 'admin',
+    ...FOR_ADMINS,
     getDay: adminAttendanceService.getStaffAttendance,
+    listName: 'staff',
     failureKey: 'staff.attendance.staffAttendanceLoadFailed',
   },
 } satisfies Record<string, PersonnelRoster>;
 
 export async function getPersonnelDay(roster: PersonnelRoster, today: string) {
-  const { success, message, data } = await roster.getDay(today);
-  const list = data?.teachers ?? data?.staffs ?? data?.staff;
-  const rows = roster.isComplete && !Array.isArray(list) ? [] : list;
-  if (!success || !data || !Array.isArray(rows)) throw new Error(message);
-
-  const people = rows.map(({ id, name, department, status }): PersonnelAttendanceEntry => {
-    const mark = PERSONNEL_MARKS.find((one) => one.name === String(status ?? '').toLowerCase())?.name;
-    const otherwise = roster.isComplete ? 'absent' : null;
-    return { id, name: name ?? '', department: department ?? '', status: mark ?? otherwise };
-  });
-  const marks = people.map(({ status }) => status);
-  const counted = data.stats ?? data.summary;
+  const day = await dataOf(roster.getDay(today));
+  const people = listOf(day[roster.listName]).map(
+    ({ id, name, department, status }): PersonnelAttendanceEntry => ({
+      id,
+      name: String(name ?? ''),
+      department: String(department ?? ''),
+      status: findMark(PERSONNEL_MARKS, status)?.name ?? (roster.isComplete ? 'absent' : null),
+    }),
+  );
+  const counted = day[roster.countsName];
   return {
-    date: data.date || today,
-    isViewOnly: data.view_only !== false,
+    date: day.date || today,
+    isViewOnly: day.view_only !== false,
     people,
     counts:
       typeof counted?.present === 'number'
         ? { present: counted.present, absent: counted.absent ?? 0, late: counted.late ?? 0 }
-        : countMarks(PERSONNEL_MARKS, marks),
+        : countMarks(
+            PERSONNEL_MARKS,
+            people.map(({ status }) => status),
+          ),
   };
 }

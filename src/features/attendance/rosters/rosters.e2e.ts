@@ -7,7 +7,7 @@ test('the office marks the class that a notification names', async ({ page, scho
   await page.evaluate((message) => tavenorPush?.receive({ data: message }), data);
   await page.evaluate(() => tavenorPush?.press());
 
-  await expect(page.getByText('Take Attendance • Grade 3 A')).toBeVisible();
+  await expect(page.getByText('Grade 3 A', { exact: true })).toBeVisible();
   const student = school.people.students.findLast(({ classId }) => classId === 12);
   await page.getByPlaceholder(/^Search by name/).fill(student?.name ?? '');
   await page.getByRole('button', { name: `${student?.name}: Leave` }).click();

@@ -1,6 +1,8 @@
+import { listOf } from '@/core/http/replies';
+import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import type { DayClass, StudentMark, StudentRow } from '../attendanceTypes';
-import { STUDENT_MARKS } from '../marks';
+import { findMark, STUDENT_MARKS } from '../marks';
 
 export type StudentEntry = {
   classId: string;
@@ -10,22 +12,22 @@ export type StudentEntry = {
   recordedMark: StudentMark | null;
 };
 export type ClassEntry = { id: string; name: string; studentCount: number; students: StudentEntry[] };
+/** `date` is the server's day. */
+export type RosterDay = { date: string; classes: ClassEntry[] };
 
 /** Marks that have not been sent: by class, then by student. */
 export type Drafts = Record<string, Record<string, StudentMark | null>>;
 export type ChangedClass = { id: string; name: string; marks: { student_id: RecordId; status: StudentMark }[] };
 
-function recordedMarkOf(status: unknown): StudentMark | null {
-  const mark = String(status ?? '').toLowerCase();
-  // Here a student who came late counts as excused.
-  return mark === 'late' ? 'leave' : (STUDENT_MARKS.find(({ name }) => name === mark)?.name ?? null);
-}
+/** Here a student who came late counts as excused. */
+const recordedMarkOf = (status: unknown): StudentMark | null =>
+  /^late$/i.test(String(status)) ? 'leave' : (findMark(STUDENT_MARKS, status)?.name ?? null);
 
 export const studentEntries = (classId: RecordId, rows: StudentRow[] | undefined): StudentEntry[] =>
-  (Array.isArray(rows) ? rows : []).map(({ id, name, roll_no, status }) => ({
+  listOf(rows).map(({ id, name, roll_no, status }) => ({
     classId: String(classId),
     id,
-    name: name ?? '',
+    name: String(name ?? ''),
     rollNo: String(roll_no ?? ''),
     recordedMark: recordedMarkOf(status),
   }));
@@ -47,10 +49,21 @@ export function markStudent(drafts: Drafts, student: StudentEntry, mark: Student
   return { ...drafts, [student.classId]: { ...drafts[student.classId], [student.id]: newMark } };
 }
 
-/** The drafts without those of a class that were there when it was sent. */
-export function dropSentDrafts(drafts: Drafts, sent: Drafts, classId: string): Drafts {
-  const marks = Object.entries(drafts[classId] ?? {}).filter(([id, mark]) => mark !== sent[classId]?.[id]);
-  return { ...drafts, [classId]: Object.fromEntries(marks) };
+/** The drafts without the earlier ones, which have been sent or given up; what was marked since then stays. */
+export function dropDrafts(drafts: Drafts, earlier: Drafts): Drafts {
+  const newerMarks = (classId: string) =>
+    Object.entries(drafts[classId] ?? {}).filter(([id, mark]) => mark !== earlier[classId]?.[id]);
+  return Object.fromEntries(Object.keys(drafts).map((classId) => [classId, Object.fromEntries(newerMarks(classId))]));
+}
+
+/** The day once the school has taken the marks of a class. */
+export function recordMarks(day: RosterDay, { id: classId, marks }: ChangedClass): RosterDay {
+  const record = (student: StudentEntry): StudentEntry => {
+    const taken = marks.find(({ student_id: id }) => isSameId(id, student.id));
+    return taken ? { ...student, recordedMark: taken.status } : student;
+  };
+  const classes = day.classes.map((one) => (one.id === classId ? { ...one, students: one.students.map(record) } : one));
+  return { ...day, classes };
 }
 
 /** Classes with numbers for ids come first and in their order, as the keys of an object do. */

@@ -1,6 +1,9 @@
-import { useCallback, useMemo, useState } from 'react';
-import { extractApiErrorMessage } from '@/core/http/apiErrors';
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { showFailure } from '@/components/showFailure';
+import { confirm } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useSending } from '@/core/http/useSending';
+import { rememberSession } from '@/core/session/rememberSession';
 import { todayKey } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
@@ -9,13 +12,17 @@ import { countMarks, STUDENT_MARKS } from '../marks';
 import type { StudentRosterPortal } from './studentRosterPortals';
 import {
   type ChangedClass,
+  type ClassEntry,
   changedClasses,
   type Drafts,
-  dropSentDrafts,
+  dropDrafts,
   markStudent,
+  recordMarks,
   type StudentEntry,
   shownMark,
 } from './studentRosterRules';
+
+const NO_CLASSES: ClassEntry[] = [];
 
 /** Today's students by class, with the marks that have not been sent yet. */
 export function useStudentRosters(portal: StudentRosterPortal) {
@@ -23,16 +30,21 @@ export function useStudentRosters(portal: StudentRosterPortal) {
   const [today] = useState(todayKey);
   const [drafts, setDrafts] = useState<Drafts>({});
   const [sendingClassId, setSendingClassId] = useState<string>();
+  const { send } = useSending();
 
-  const alertFailure = (error: unknown, otherwiseKey: string) =>
-    showAlert(t('common.error'), extractApiErrorMessage(error) || t(otherwiseKey));
-
-  const { data, status, hasFailed, refresh, change } = useKeyedLoad(
+  /** What a pull gives up. It stays when the pull fails. */
+  const givenUp = useRef<Drafts>({});
+  const load = useKeyedLoad(
     `${today} in ${language}`,
-    () => portal.getDay(today),
-    { onFailure: (error) => alertFailure(error, portal.loadFailedKey) },
+    async () => {
+      const day = await portal.getDay(today);
+      const earlier = givenUp.current;
+      setDrafts((now) => dropDrafts(now, earlier));
+      return day;
+    },
+    { onFailure: (error) => showFailure(error, portal.loadFailedKey) },
   );
-  const classes = useMemo(() => (hasFailed ? [] : (data?.classes ?? [])), [data, hasFailed]);
+  const classes = load.data?.classes ?? NO_CLASSES;
   const changed = useMemo(() => changedClasses(classes, drafts), [classes, drafts]);
   const counts = useMemo(() => {
     const marks = classes.flatMap(({ students }) => students.map((student) => shownMark(student, drafts)));
@@ -44,57 +56,66 @@ export function useStudentRosters(portal: StudentRosterPortal) {
     [],
   );
 
+  /** Others may have marked the class meanwhile. */
   const reloadClass = async (classId: string) => {
-    if (!portal.getClass) return refresh();
-    const { date, students } = await portal.getClass(classId, today).catch(() => ({ date: undefined, students: [] }));
-    change((day) => ({
-      date: date || day.date,
-      classes: day.classes.map((one) => (one.id === classId ? { ...one, students } : one)),
+    if (!portal.getClass) return load.refresh();
+    const roster = await portal.getClass(classId, today).catch(() => undefined);
+    if (!roster) return;
+    load.change((day) => ({
+      date: roster.date || day.date,
+      classes: day.classes.map((one) => (one.id === classId ? { ...one, students: roster.students } : one)),
     }));
   };
 
   const submitClass = async (one: ChangedClass) => {
     try {
-      const { success, message } = await portal.submit(one, today);
-      if (!success) throw new Error(message);
+      const { message } = await confirm(portal.submit(one, today));
+      load.change((day) => recordMarks(day, one));
+      setDrafts((now) => dropDrafts(now, { [one.id]: drafts[one.id] ?? {} }));
       await reloadClass(one.id);
-      // Only now, so that the marks do not jump back meanwhile. What was marked since the press stays.
-      setDrafts((now) => dropSentDrafts(now, drafts, one.id));
       showAlert(
         t('common.success'),
         message || t('staff.attendance.classAttendanceSubmitted', { className: one.name }),
       );
     } catch (error) {
-      alertFailure(error, 'staff.attendance.studentAttendanceSubmitFailed');
+      showFailure(error, 'staff.attendance.studentAttendanceSubmitFailed');
     }
   };
 
-  const submit = async () => {
-    for (const one of changed) {
-      setSendingClassId(one.id);
-      await submitClass(one);
-    }
-    setSendingClassId(undefined);
-  };
+  const submit = () =>
+    send(async () => {
+      const isSameSession = rememberSession();
+      for (const one of changed) {
+        // Whoever signs in next must not send the marks of the last user.
+        if (!isSameSession()) break;
+        setSendingClassId(one.id);
+        await submitClass(one);
+      }
+      setSendingClassId(undefined);
+    });
 
-  const pullDown = () => {
+  const pullDown = async () => {
     // Marks that are on their way must not be dropped, and each saved class is loaded again anyway.
     if (sendingClassId) return;
-    // After a failure there is nothing on the screen, but there may be marks that were left over from sending.
-    if (!hasFailed) setDrafts({});
-    void refresh();
+    givenUp.current = drafts;
+    await load.refresh();
+    givenUp.current = {};
   };
 
   return {
-    date: data?.date ?? today,
+    // A class that is loaded again after it was saved does not pull the list down.
+    load: {
+      ...load,
+      status: sendingClassId && load.status === 'refreshing' ? 'ready' : load.status,
+      refresh: pullDown,
+    },
+    date: load.data?.date ?? today,
     classes,
-    counts,
+    counts: load.data && counts,
     drafts,
     mark,
     hasChanges: changed.length > 0,
     submit,
     sendingClassId,
-    status: sendingClassId && status === 'refreshing' ? 'ready' : status,
-    refresh: pullDown,
-  };
+  } as const;
 }

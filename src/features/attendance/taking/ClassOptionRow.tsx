@@ -1,86 +1,48 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
+import { StatusPill } from '@/components/StatusPill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { type ColorName, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { AttendanceClassOption, ClassStatus } from '../attendanceTypes';
+import { ATTENDANCE_GREEN } from '../marks';
 import { lessonTime } from './takingRules';
 
 type ClassOptionRowProps = { option: AttendanceClassOption; isSelected: boolean; onPress: () => void };
 
-const STATUS_BADGES: Record<ClassStatus, { text: string; color: string; backgroundColor: string }> = {
-  upcoming: { text: 'Upcoming', color: '#F59E0B', backgroundColor: '#FFFBEB' },
-  ongoing: { text: 'Ongoing', color: '#22C55E', backgroundColor: '#ECFDF5' },
-  completed: { text: 'Completed', color: '#6B7280', backgroundColor: '#F3F4F6' },
+const STATUS_LOOKS: Record<ClassStatus, { text: string; color: ColorName }> = {
+  upcoming: { text: 'Upcoming', color: 'statsPendingText' },
+  ongoing: { text: 'Ongoing', color: 'present' },
+  completed: { text: 'Completed', color: 'neutral500' },
 };
 
 export function ClassOptionRow({ option, isSelected, onPress }: ClassOptionRowProps) {
   const { t } = useAppTranslation();
-  const { colors, isDark } = useTheme();
+  const { colors } = useTheme();
   const styles = createStyles(colors);
-  const badge = option.status && STATUS_BADGES[option.status];
+  const look = option.status && STATUS_LOOKS[option.status];
   const period = option.period_number == null ? null : t('screens.periodNumber', { number: option.period_number });
-  const lesson = [period, option.subject].filter(Boolean).join(' • ');
-  const time = lessonTime(option);
-
   return (
-    <Pressable
-      role="button"
+    <Card
       aria-selected={isSelected}
+      aria-pressed={isSelected}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.row,
-        isSelected && { borderColor: colors.success, backgroundColor: isDark ? colors.successBg : '#F0FDF4' },
-        pressed && styles.pressed,
-      ]}
+      style={[styles.row, isSelected && styles.selected]}
     >
-      <View style={styles.texts}>
-        <View style={styles.firstLine}>
-          <AppText style={styles.label}>{option.label}</AppText>
-          {badge ? (
-            <AppText style={[styles.badge, { color: badge.color, backgroundColor: badge.backgroundColor }]}>
-              {badge.text}
-            </AppText>
-          ) : null}
-        </View>
-        <AppText style={styles.lesson}>
-          {lesson}
-          {time ? <AppText style={styles.time}>{lesson ? ` • ${time}` : time}</AppText> : null}
+      <View style={styles.firstLine}>
+        <AppText look="label" style={styles.label}>
+          {option.label}
         </AppText>
+        {look ? <StatusPill label={look.text} color={colors[look.color]} /> : null}
       </View>
-      {isSelected ? <ChevronRight size={moderateScale(18)} color={colors.primary} /> : null}
-    </Pressable>
+      <AppText look="detail">{[period, option.subject, lessonTime(option)].filter(Boolean).join(' • ')}</AppText>
+    </Card>
   );
 }
 
 const createStyles = styleFactory((colors) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.sm,
-    padding: 12,
-    borderRadius: Radius.md,
-    borderWidth: 1,
-    borderColor: colors.border,
-  },
-  pressed: { opacity: 0.7 },
-  texts: { flex: 1, gap: Spacing.xs },
+  row: { gap: 2, padding: 12, borderRadius: Radius.md },
+  selected: { borderColor: ATTENDANCE_GREEN, backgroundColor: colors.presentBg },
   firstLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.sm },
-  label: {
-    flexShrink: 1,
-    color: colors.textPrimary,
-    fontFamily: FontFamily.medium,
-    fontSize: moderateScale(FontSize.base),
-  },
-  badge: {
-    flexShrink: 0,
-    overflow: 'hidden',
-    paddingVertical: 2,
-    paddingHorizontal: Spacing.sm,
-    borderRadius: Radius.sm,
-    fontFamily: FontFamily.medium,
-    fontSize: moderateScale(FontSize.xs + 1),
-  },
-  lesson: { color: colors.textSecondary, fontFamily: FontFamily.regular, fontSize: moderateScale(FontSize.sm) },
-  time: { color: colors.textTertiary },
+  label: { flexShrink: 1 },
 }));

@@ -2,44 +2,43 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { ATTENDANCE_GREEN } from '../marks';
+import type { Lesson } from './takingRules';
 
-type ClassSelectionSectionProps = {
-  selectedClass: string;
-  selectedDate: string;
-  selectedPeriodTime: string | null;
-  selectedPeriodNumber?: number | null;
-  onClassPress: () => void;
-};
+type ClassSelectionSectionProps = { lesson: Lesson; date: string; isLoading: boolean; onClassPress: () => void };
 
 /** Which lesson is being marked, and when it is. */
-export function ClassSelectionSection(props: ClassSelectionSectionProps) {
-  const { selectedClass, selectedDate, selectedPeriodTime, selectedPeriodNumber = null, onClassPress } = props;
+export function ClassSelectionSection({ lesson, date, isLoading, onClassPress }: ClassSelectionSectionProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
+  const { label, periodNumber, time } = lesson;
+  const period = periodNumber === null ? null : t('screens.periodNumber', { number: periodNumber });
+  // Two lines before the lesson is known too: what stands below must not move.
+  const [firstLine = ' ', secondLine = ' '] = [period, time].filter((text) => text !== null);
+
   return (
     <View style={styles.row}>
       <View style={styles.column}>
-        <AppText style={styles.caption}>{t('classes.class')}</AppText>
+        <AppText look="detail">{t('classes.class')}</AppText>
         <Pressable
           role="button"
-          aria-label={`${t('classes.class')}: ${selectedClass}`}
+          aria-label={`${t('classes.class')}: ${label}`}
           onPress={onClassPress}
           style={({ pressed }) => [styles.field, pressed && styles.pressed]}
         >
-          <AppText style={styles.className}>{selectedClass}</AppText>
+          <AppText look="label" style={[styles.className, !label && styles.placeholder]}>
+            {label || (isLoading ? '' : t('screens.selectClass'))}
+          </AppText>
           <ChevronDown size={moderateScale(20)} color={colors.textSecondary} />
         </Pressable>
       </View>
       <View style={[styles.column, styles.when]}>
-        <AppText style={styles.caption}>{t('common.date')}</AppText>
-        <AppText style={styles.date}>{selectedDate}</AppText>
-        {selectedPeriodNumber === null ? null : (
-          <AppText style={styles.caption}>{t('screens.periodNumber', { number: selectedPeriodNumber })}</AppText>
-        )}
-        {selectedPeriodTime ? <AppText style={styles.caption}>{selectedPeriodTime}</AppText> : null}
+        <AppText look="detail">{t('common.date')}</AppText>
+        <AppText look="heading">{date}</AppText>
+        <AppText look="detail">{firstLine}</AppText>
+        <AppText look="detail">{secondLine}</AppText>
       </View>
     </View>
   );
@@ -49,7 +48,6 @@ const createStyles = styleFactory((colors) => ({
   row: { flexDirection: 'row', gap: Spacing.md },
   column: { flex: 1, gap: Spacing.xs },
   when: { alignItems: 'flex-end' },
-  caption: { color: colors.textSecondary, fontFamily: FontFamily.regular, fontSize: moderateScale(FontSize.sm) },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -63,11 +61,6 @@ const createStyles = styleFactory((colors) => ({
     backgroundColor: colors.surface,
   },
   pressed: { opacity: 0.7 },
-  className: {
-    flex: 1,
-    color: colors.textPrimary,
-    fontFamily: FontFamily.medium,
-    fontSize: moderateScale(FontSize.base),
-  },
-  date: { color: colors.textPrimary, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.md) },
+  className: { flex: 1 },
+  placeholder: { color: colors.textMuted },
 }));

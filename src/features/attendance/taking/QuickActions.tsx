@@ -1,53 +1,37 @@
-import CalendarCheck from 'lucide-react-native/icons/calendar-check';
-import X from 'lucide-react-native/icons/x';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
-import type { IconDrawing } from '@/components/IconDrawing';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/Button';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { FontFamily, FontSize, moderateScale, Radius } from '@/theme';
-import { ATTENDANCE_GREEN } from '../marks';
+import { useTheme } from '@/theme';
+import type { StudentMark } from '../attendanceTypes';
+import { ATTENDANCE_GREEN, STUDENT_MARKS } from '../marks';
 
-type BulkButtonProps = { label: string; color: string; Icon: IconDrawing; onPress: () => void };
-
-const BulkButton = ({ label, color, Icon, onPress }: BulkButtonProps) => (
-  <Pressable
-    role="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
-  >
-    <Icon size={moderateScale(18)} color="#FFFFFF" />
-    <AppText style={styles.label}>{label}</AppText>
-  </Pressable>
-);
+const ACTIONS = [
+  { mark: 'present', labelKey: 'screens.selectAll' },
+  { mark: 'absent', labelKey: 'screens.deselectAll' },
+] as const;
 
 /** Marks the whole class at once. */
-export function QuickActions(props: { onMarkAllPresent: () => void; onMarkAllAbsent: () => void }) {
+export function QuickActions({ onMarkAll }: { onMarkAll: (mark: StudentMark) => void }) {
   const { t } = useAppTranslation();
+  const { colors } = useTheme();
   return (
     <View style={styles.row}>
-      <BulkButton
-        label={t('screens.selectAll')}
-        color={ATTENDANCE_GREEN}
-        Icon={CalendarCheck}
-        onPress={props.onMarkAllPresent}
-      />
-      <BulkButton label={t('screens.deselectAll')} color="#DC2626" Icon={X} onPress={props.onMarkAllAbsent} />
+      {ACTIONS.map(({ mark, labelKey }) => (
+        <Button
+          key={mark}
+          label={t(labelKey)}
+          variant="outlined"
+          color={mark === 'present' ? ATTENDANCE_GREEN : colors.absent}
+          Icon={STUDENT_MARKS.find(({ name }) => name === mark)?.Icon}
+          onPress={() => onMarkAll(mark)}
+          style={styles.button}
+        />
+      ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  button: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    minHeight: 44,
-    padding: 8,
-    borderRadius: Radius.md,
-  },
-  pressed: { opacity: 0.8 },
-  label: { flexShrink: 1, color: '#FFFFFF', fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.base) },
+  button: { flex: 1 },
 });

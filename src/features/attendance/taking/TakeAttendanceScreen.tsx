@@ -1,78 +1,98 @@
+import { useState } from 'react';
 import { View } from 'react-native';
+import { CountsCard } from '@/components/CountsCard';
+import { LoadedList } from '@/components/LoadedList';
 import { SaveButton } from '@/components/SaveButton';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { useTheme } from '@/theme';
-import { ATTENDANCE_GREEN } from '../marks';
-import { ClassDropdownModal } from './ClassDropdownModal';
+import type { ScreenProps } from '@/navigation/defineRoutes';
+import { Spacing, styleFactory, useTheme } from '@/theme';
+import { ATTENDANCE_GREEN, countMarks, STUDENT_MARKS } from '../marks';
+import { Notice } from '../Notice';
+import type { AttendanceParams } from '../routes';
 import { ClassSelectionSection } from './ClassSelectionSection';
+import { ClassSheet } from './ClassSheet';
 import { QuickActions } from './QuickActions';
-import { StatsCard } from './StatsCard';
-import { StatusBanner } from './StatusBanner';
-import { StudentList } from './StudentList';
-import { createStyles } from './TakeAttendanceScreen.styles';
+import { StudentRow } from './StudentRow';
+import type { AttendanceRosterEntry, TakingStatus } from './takingRules';
 import { useTakeAttendance } from './useTakeAttendance';
 
+/** Why the marks can only be looked at. */
+const NOTICES: Partial<Record<TakingStatus, string>> = {
+  markedOnWeb: 'screens.attendanceOneTimeMode',
+  recorded: 'screens.attendanceAlreadyRecorded',
+  upcoming: 'screens.classNotStartedYet',
+  over: 'screens.classHasEnded',
+};
+
 /** A teacher marks the students of a lesson. */
-export function TakeAttendanceScreen() {
+export function TakeAttendanceScreen({ route }: ScreenProps<AttendanceParams, 'TakeAttendance'>) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const taking = useTakeAttendance();
+  const { status, students, ...taking } = useTakeAttendance(route.params ?? {});
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  const marks = students.map((student) => student.status);
+  const hasStarted = marks.some((mark) => mark !== null);
+  const isComplete = marks.length > 0 && !marks.includes(null);
+  const canMark = status === 'open' || status === 'sending';
+  const noticeKey = status && NOTICES[status];
 
   const header = (
     <View style={styles.header}>
       <ClassSelectionSection
-        selectedClass={taking.selectedClass}
-        selectedDate={taking.selectedDate}
-        selectedPeriodTime={taking.selectedPeriodTime}
-        selectedPeriodNumber={taking.isPeriodCampusMode ? taking.selectedPeriodNumber : null}
-        onClassPress={() => taking.setShowClassDropdown(true)}
+        lesson={taking.lesson}
+        date={taking.date}
+        isLoading={taking.day.status === 'loading'}
+        onClassPress={() => setIsChoosing(true)}
       />
-      <StatsCard stats={taking.stats} hasStartedMarking={taking.hasStartedMarking} />
-      {taking.isViewOnly ? (
-        <StatusBanner
-          status={taking.selectedClassStatus}
-          attendanceLocked={taking.attendanceLocked}
-          attendanceMode={taking.attendanceMode}
-        />
-      ) : (
-        <QuickActions onMarkAllPresent={taking.markAllPresent} onMarkAllAbsent={taking.markAllAbsent} />
-      )}
+      <CountsCard marks={STUDENT_MARKS} counts={hasStarted ? countMarks(STUDENT_MARKS, marks) : undefined} />
+      {noticeKey ? <Notice text={t(noticeKey)} /> : null}
+      {canMark ? <QuickActions onMarkAll={taking.markAll} /> : null}
     </View>
+  );
+  const renderStudent = ({ item }: { item: AttendanceRosterEntry }) => (
+    <StudentRow student={item} onMark={canMark ? taking.markStudent : undefined} />
   );
 
   return (
     <View style={styles.screen}>
       <ScreenHeader title={t('screens.takeAttendance')} backgroundColor={ATTENDANCE_GREEN} />
-      {/* What is on its way to the server must not change here. */}
-      <View style={[styles.body, taking.savingAttendance && styles.frozen]}>
-        <StudentList
-          header={header}
-          students={taking.students}
-          isLoading={taking.loadingClasses || taking.loadingStudents}
-          isViewOnly={taking.isViewOnly}
-          onUpdateAttendance={taking.updateAttendance}
-          refreshing={taking.refreshing}
-          onRefresh={taking.onRefresh}
+      {/* What is on its way to the school must not change here. */}
+      <View style={[styles.body, status === 'sending' && styles.frozen]}>
+        <LoadedList
+          load={taking.load}
+          data={students}
+          renderItem={renderStudent}
+          ListHeaderComponent={header}
+          emptyText={t(taking.lesson.classId === null ? 'myClasses.noClasses' : 'classDetail.noStudents')}
+          color={ATTENDANCE_GREEN}
         />
       </View>
-      {taking.isViewOnly ? null : (
+      {canMark ? (
         <SaveButton
           label={t('screens.submitAttendance')}
           color={ATTENDANCE_GREEN}
-          onPress={taking.saveAttendance}
-          loading={taking.savingAttendance}
-          disabled={!taking.canSubmitAttendance}
+          onPress={taking.submit}
+          loading={status === 'sending'}
+          disabled={!isComplete}
         />
-      )}
-      <ClassDropdownModal
-        visible={taking.showClassDropdown}
-        onClose={() => taking.setShowClassDropdown(false)}
-        onSelect={taking.handleClassSelect}
-        selectedPeriodId={taking.selectedPeriodId}
-        classes={taking.classes}
-        loading={taking.loadingClasses}
+      ) : null}
+      <ClassSheet
+        visible={isChoosing}
+        load={taking.day}
+        classes={taking.day.data?.classes ?? []}
+        chosenPeriodId={taking.lesson.periodId}
+        onClassChosen={taking.chooseClass}
+        onClose={() => setIsChoosing(false)}
       />
     </View>
   );
 }
+
+const createStyles = styleFactory((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+  body: { flex: 1 },
+  frozen: { pointerEvents: 'none' },
+  header: { gap: Spacing.md, marginBottom: Spacing.xs },
+}));

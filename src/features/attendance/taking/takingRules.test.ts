@@ -1,4 +1,4 @@
-import { resolveMode, selectFirst } from './takingRules';
+import { firstLesson, resolveMode } from './takingRules';
 
 const lessons = [
   { id: 4, label: 'Grade 4', current_period_id: 22, start_time: '08:00', end_time: '08:45' },
@@ -6,7 +6,7 @@ const lessons = [
 ];
 
 it('opens with the lesson asked for, else the one going on, else the first', () => {
-  const open = (...[classes, params]: Parameters<typeof selectFirst>) => selectFirst(classes, params).selectedClass;
+  const open = (...[classes, params]: Parameters<typeof firstLesson>) => firstLesson(classes, params).label;
   expect([
     open(lessons, {}),
     open(lessons, { classId: '4' }),
@@ -15,11 +15,7 @@ it('opens with the lesson asked for, else the one going on, else the first', () 
     open([], { grade: 'Grade 9' }),
   ]).toEqual(['Grade 5', 'Grade 4', 'Grade 4', 'Grade 4', 'Grade 9']);
   const asked = { classId: 4, periodId: 7, status: 'ongoing', time: 'now' };
-  expect(selectFirst(lessons, asked)).toMatchObject({
-    selectedPeriodId: 7,
-    selectedClassStatus: 'ongoing',
-    selectedPeriodTime: 'now',
-  });
+  expect(firstLesson(lessons, asked)).toMatchObject({ periodId: 7, status: 'ongoing', time: 'now' });
 });
 
 it('knows by the lessons how a school marks that does not say it', () => {

@@ -7,26 +7,26 @@ import type {
   StudentAttendanceMode,
   StudentMark,
 } from '../attendanceTypes';
+import { findMark, STUDENT_MARKS } from '../marks';
 import type { AttendanceParams } from '../routes';
 
 /** One student of the chosen lesson. */
 export type AttendanceRosterEntry = {
   id: RecordId;
   name: string;
-  rollNo?: string;
-  /** The letter that stands in for a picture. */
-  avatar: string;
+  rollNo: string;
   avatarUrl: string | null;
   status: StudentMark | null;
 };
 
-type SelectedLesson = {
-  selectedClass: string;
-  selectedClassId: RecordId | null;
-  selectedPeriodId: RecordId | null;
-  selectedPeriodNumber: number | null;
-  selectedPeriodTime: string | null;
-  selectedClassStatus: string | null;
+/** What is known of the lesson that is marked. */
+export type Lesson = {
+  label: string;
+  classId: RecordId | null;
+  periodId: RecordId | null;
+  periodNumber: number | null;
+  time: string | null;
+  status: string | null;
 };
 
 /** Schools that do not name their mode mark each lesson when their classes have lessons. */
@@ -38,51 +38,54 @@ export function resolveMode(status: string | undefined, classes: AttendanceClass
 export const lessonTime = ({ start_time, end_time }: AttendanceClassOption) =>
   start_time && end_time ? `${start_time} - ${end_time}` : null;
 
-export const selectOption = (option: AttendanceClassOption): SelectedLesson => ({
-  selectedClass: option.period_number == null ? option.label : `${option.label} (P${option.period_number})`,
-  selectedClassId: option.id,
-  selectedPeriodId: option.current_period_id ?? null,
-  selectedPeriodNumber: option.period_number ?? null,
-  selectedPeriodTime: lessonTime(option),
-  selectedClassStatus: option.status ?? null,
+export const toLesson = (option: AttendanceClassOption): Lesson => ({
+  label: option.period_number == null ? option.label : `${option.label} (P${option.period_number})`,
+  classId: option.id,
+  periodId: option.current_period_id ?? null,
+  periodNumber: option.period_number ?? null,
+  time: lessonTime(option),
+  status: option.status ?? null,
 });
 
-const NO_LESSON: SelectedLesson = {
-  selectedClass: '',
-  selectedClassId: null,
-  selectedPeriodId: null,
-  selectedPeriodNumber: null,
-  selectedPeriodTime: null,
-  selectedClassStatus: null,
-};
+const NO_LESSON: Lesson = { label: '', classId: null, periodId: null, periodNumber: null, time: null, status: null };
 
 /** The lesson that the screen opens with: the one asked for, else the one that is going on, else the first of the day. */
-export function selectFirst(
+export function firstLesson(
   classes: AttendanceClassOption[],
   params: NonNullable<AttendanceParams['TakeAttendance']>,
-): SelectedLesson {
+): Lesson {
   const wanted = params.classId
     ? classes.find(({ id }) => isSameId(id, params.classId))
     : classes.find(({ status }) => status === 'ongoing');
   const option = wanted ?? classes[0];
-  const lesson = option ? selectOption(option) : NO_LESSON;
+  const lesson = option ? toLesson(option) : NO_LESSON;
   return {
     ...lesson,
-    selectedClass: lesson.selectedClass || params.grade || '',
-    selectedClassId: lesson.selectedClassId ?? params.classId ?? null,
-    selectedPeriodId: params.periodId || lesson.selectedPeriodId,
-    selectedPeriodTime: params.time || lesson.selectedPeriodTime,
-    selectedClassStatus: params.status || lesson.selectedClassStatus,
+    label: lesson.label || params.grade || '',
+    classId: lesson.classId ?? params.classId ?? null,
+    periodId: params.periodId || lesson.periodId,
+    time: params.time || lesson.time,
+    status: params.status || lesson.status,
   };
+}
+
+/** Whether the students of a lesson can be marked now, and if not, why. */
+export type TakingStatus = 'open' | 'sending' | 'recorded' | 'upcoming' | 'over' | 'markedOnWeb';
+
+export function takingStatus(mode: StudentAttendanceMode, lesson: Lesson, isRecorded: boolean): TakingStatus {
+  if (mode === 'STU_ATTD_1TIME') return 'markedOnWeb';
+  if (isRecorded) return 'recorded';
+  if (lesson.status === 'ongoing') return 'open';
+  return lesson.status === 'completed' ? 'over' : 'upcoming';
 }
 
 export const toRosterEntry = ({ id, name, roll_no, avatar, status }: AttendanceStudent): AttendanceRosterEntry => ({
   id,
-  name: name ?? '',
-  rollNo: roll_no,
-  avatar: name?.[0]?.toUpperCase() ?? '',
-  avatarUrl: avatar && /^(http|\/)/.test(avatar) ? avatar : null,
-  status: status || null,
+  name: String(name ?? ''),
+  rollNo: String(roll_no ?? ''),
+  // Some schools send the initials in its place.
+  avatarUrl: /^(http|\/)/.test(String(avatar)) ? String(avatar) : null,
+  status: findMark(STUDENT_MARKS, status)?.name ?? null,
 });
 
 /** The marks as they are sent; a student without one is left out. */

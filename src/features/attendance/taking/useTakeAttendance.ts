@@ -1,102 +1,81 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { serverMessageOf } from '@/core/http/apiErrors';
+import { showFailure } from '@/components/showFailure';
+import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useSending } from '@/core/http/useSending';
 import { todayKey } from '@/dates/calendar';
 import { slashDate, toIsoDate } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
 import { showAlert } from '@/platform/alert';
 import { attendanceService } from '../attendanceService';
 import type { AttendanceClassOption } from '../attendanceTypes';
-import { countMarks, STUDENT_MARKS } from '../marks';
 import type { AttendanceParams } from '../routes';
-import { resolveMode, selectFirst, selectOption, toAttendanceMarks } from './takingRules';
+import { saveMarks } from './saveMarks';
+import { firstLesson, resolveMode, type TakingStatus, takingStatus, toAttendanceMarks, toLesson } from './takingRules';
 import { useRoster } from './useRoster';
 
-async function getOptions() {
-  const { success, data } = await attendanceService.getAttendanceClasses();
-  if (!success || !data?.classes) return null;
-  return { classes: data.classes, attendanceMode: resolveMode(data.status, data.classes) };
+async function getDay() {
+  const reply = await dataOf(attendanceService.getAttendanceClasses());
+  const classes = listOf(reply.classes);
+  return { classes, mode: resolveMode(reply.status, classes) };
 }
 
 /** Marking the students of one of today's lessons. */
-export function useTakeAttendance() {
+export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAttendance']>) {
   const { t } = useAppTranslation();
   const navigation = useNavigation();
-  const { params = {} } = useRoute<ScreenProps<AttendanceParams, 'TakeAttendance'>['route']>();
-  const [selectedDate] = useState(() => params.date || slashDate(todayKey()));
-  const [showClassDropdown, setShowClassDropdown] = useState(false);
-  const [selectedOption, setSelectedOption] = useState<AttendanceClassOption>();
-  const [savingAttendance, setSavingAttendance] = useState(false);
+  const [date] = useState(() => params.date || slashDate(todayKey()));
+  const [chosenClass, chooseClass] = useState<AttendanceClassOption>();
+  const { isLoading: isSending, send } = useSending();
 
-  const showError = (text: string) => showAlert(t('common.error'), text);
-  const options = useKeyedLoad('classes', getOptions, { onFailure: () => showError(t('screens.errorLoadingClasses')) });
-  const { classes, attendanceMode } = options.data ?? { classes: [], attendanceMode: null };
-  const isPeriodCampusMode = attendanceMode === 'STU_ATTD_PERIOD_CAMPUS';
+  const day = useKeyedLoad('today', getDay, {
+    onFailure: (error) => showFailure(error, 'screens.errorLoadingClasses'),
+  });
+  const lesson = chosenClass ? toLesson(chosenClass) : firstLesson(day.data?.classes ?? [], params);
+  const classId = day.data ? lesson.classId : null;
+  const periodId = day.data?.mode === 'STU_ATTD_PERIOD_CAMPUS' ? lesson.periodId : null;
+  const roster = useRoster(classId, periodId, toIsoDate(date));
+  const students = roster.load.data?.students ?? [];
 
-  const lesson = selectedOption ? selectOption(selectedOption) : selectFirst(classes, params);
-  const { selectedClassId, selectedClassStatus } = lesson;
-  const selectedPeriodId = isPeriodCampusMode ? lesson.selectedPeriodId : null;
-  const roster = useRoster(attendanceMode && selectedClassId, selectedPeriodId, toIsoDate(selectedDate));
-  const { students, attendanceLocked } = roster;
-
-  const saveAttendance = async () => {
-    if (selectedClassId === null || selectedPeriodId === null) return showError(t('screens.selectPeriodFirst'));
-    setSavingAttendance(true);
-    try {
-      const { success, message } = await attendanceService.saveAttendance({
-        class_id: selectedClassId,
-        current_period_id: selectedPeriodId,
-        date: toIsoDate(selectedDate),
-        attendance: toAttendanceMarks(students),
-      });
-      if (success) {
-        roster.lock();
+  const submit = () =>
+    send(async () => {
+      if (classId === null || periodId === null) {
+        return showAlert(t('common.error'), t('screens.selectPeriodFirst'));
+      }
+      try {
+        const message = await saveMarks({
+          class_id: classId,
+          current_period_id: periodId,
+          date: toIsoDate(date),
+          attendance: toAttendanceMarks(students),
+        });
+        roster.markAsRecorded();
         // By then another screen may have come on top, or this one may have been left.
         const goBack = () => navigation.isFocused() && navigation.goBack();
         const buttons = [{ text: t('common.ok'), onPress: goBack }];
         showAlert(t('common.success'), message || t('screens.attendanceSavedSuccess'), buttons, { cancelable: false });
-      } else {
-        showError(t('screens.failedToSaveAttendance'));
+      } catch (error) {
+        showFailure(error, 'screens.failedToSaveAttendance');
       }
-    } catch (error) {
-      showError(serverMessageOf(error) || t('screens.failedToSaveAttendance'));
-    }
-    setSavingAttendance(false);
-  };
+    });
 
-  const marks = students.map(({ status }) => status);
-  const isViewOnly =
-    attendanceMode === 'STU_ATTD_1TIME' ||
-    selectedClassStatus === 'upcoming' ||
-    selectedClassStatus === 'completed' ||
-    attendanceLocked;
+  /** Missing until it is known. */
+  let status: TakingStatus | undefined;
+  if (isSending) status = 'sending';
+  else if (day.data && roster.load.data) status = takingStatus(day.data.mode, lesson, roster.load.data.isRecorded);
+
   return {
-    ...lesson,
-    ...roster,
-    selectedPeriodId,
-    selectedDate,
-    attendanceMode,
-    isPeriodCampusMode,
-    classes,
-    loadingClasses: options.status === 'loading',
-    showClassDropdown,
-    setShowClassDropdown,
-    handleClassSelect: setSelectedOption,
-    isViewOnly,
-    stats: countMarks(STUDENT_MARKS, marks),
-    hasStartedMarking: marks.some((mark) => mark !== null),
-    canSubmitAttendance:
-      isPeriodCampusMode &&
-      selectedClassStatus === 'ongoing' &&
-      !attendanceLocked &&
-      marks.length > 0 &&
-      !marks.includes(null),
-    savingAttendance,
-    saveAttendance,
-    refreshing: options.status === 'refreshing' || roster.refreshing,
+    date,
+    day,
+    lesson,
+    chooseClass,
     // Classes are only asked for again when none have come: else the lesson could change under the teacher's marks.
-    onRefresh: options.data ? roster.refresh : options.refresh,
+    load: classId === null ? day : roster.load,
+    students,
+    status,
+    markStudent: roster.markStudent,
+    markAll: roster.markAll,
+    submit,
   };
 }
