@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
 import type { IconDrawing } from './IconDrawing';
@@ -11,7 +11,7 @@ type ButtonProps = {
   /** The theme's own blue by default. */
   color?: string;
   Icon?: IconDrawing;
-  /** What the button has begun is still on its way. */
+  /** What the button has begun is still on its way: a spinner takes the place of the label, so that nothing moves. */
   isBusy?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -42,9 +42,9 @@ export function Button({ variant = 'filled', color, Icon, isBusy = false, ...pro
         props.style,
       ]}
     >
-      {isBusy ? <ActivityIndicator size="small" color={textColor} /> : null}
-      {Icon && !isBusy ? <Icon size={moderateScale(18)} color={textColor} /> : null}
-      <AppText style={[styles.label, { color: textColor }]}>{props.label}</AppText>
+      {isBusy ? <ActivityIndicator size="small" color={textColor} style={StyleSheet.absoluteFill} /> : null}
+      {Icon ? <Icon size={moderateScale(18)} color={isBusy ? 'transparent' : textColor} /> : null}
+      <AppText style={[styles.label, { color: textColor }, isBusy && styles.hidden]}>{props.label}</AppText>
     </Pressable>
   );
 }
@@ -64,4 +64,5 @@ const createStyles = styleFactory((colors) => ({
   off: { borderColor: colors.neutral200, backgroundColor: colors.neutral200 },
   dimmed: { opacity: 0.75 },
   label: { flexShrink: 1, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.base), textAlign: 'center' },
+  hidden: { opacity: 0 },
 }));

@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
@@ -14,20 +15,24 @@ type DialogProps = {
   closedBy?: 'tapBeside' | 'closeButton';
   /** The close button waits until something has been sent. */
   isBusy?: boolean;
+  /** What went wrong: stands above the content, in view however far that is scrolled. */
+  error?: string;
   onClose: () => void;
   children: ReactNode;
 };
 
-/** Fades in over the middle of the dimmed screen, clear of the keyboard. */
-export function Dialog({ visible, title, closedBy, isBusy = false, onClose, children }: DialogProps) {
+/** Fades in over the middle of the dimmed screen, clear of the keyboard and the system bars. */
+export function Dialog({ visible, title, closedBy, isBusy = false, error, onClose, children }: DialogProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
+  const { top, bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
+  const paddingBottom = Math.max(bottom, keyboardHeight) + Spacing.lg;
   const hasCloseButton = closedBy === 'closeButton';
   return (
     <AppModal visible={visible} animationType="fade" onRequestClose={onClose}>
-      <View style={[styles.place, { paddingBottom: Spacing.lg + keyboardHeight }]}>
+      <View style={[styles.place, { paddingTop: top + Spacing.lg, paddingBottom }]}>
         {closedBy === 'tapBeside' ? (
           <Pressable role="button" aria-label={t('common.close')} style={StyleSheet.absoluteFill} onPress={onClose} />
         ) : null}
@@ -51,6 +56,13 @@ export function Dialog({ visible, title, closedBy, isBusy = false, onClose, chil
               ) : null}
             </View>
           ) : null}
+          {error ? (
+            <View aria-live="polite" style={styles.error}>
+              <AppText look="body" style={styles.errorText}>
+                {error}
+              </AppText>
+            </View>
+          ) : null}
           <ScrollView
             bounces={false}
             keyboardShouldPersistTaps="handled"
@@ -70,7 +82,7 @@ const createStyles = styleFactory((colors) => ({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    padding: Spacing.lg,
+    paddingHorizontal: Spacing.lg,
     backgroundColor: colors.modalBackdrop,
   },
   card: {
@@ -100,6 +112,14 @@ const createStyles = styleFactory((colors) => ({
     backgroundColor: colors.backgroundTertiary,
   },
   faded: { opacity: 0.5 },
+  error: {
+    marginTop: Spacing.md,
+    marginHorizontal: Spacing.lg,
+    padding: 12,
+    borderRadius: Radius.md,
+    backgroundColor: colors.errorBg,
+  },
+  errorText: { color: colors.error },
   body: { flexGrow: 0, flexShrink: 1 },
   content: { padding: Spacing.lg, paddingTop: Spacing.md },
 }));

@@ -14,7 +14,7 @@ export type StudentOption = {
 
 export const toStudentOption = (child: SelectedStudent, selectedId?: RecordId): StudentOption => ({
   id: child.id,
-  name: child.name,
+  name: child.name ?? '',
   grade: [child.grade, child.section].filter((text) => text && text !== 'N/A').join(' '),
   rollNo: child.student_id ?? '',
   profileImage: child.profile_image,

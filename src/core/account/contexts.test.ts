@@ -2,6 +2,8 @@ import { waitFor } from '@testing-library/react-native';
 import { countEvents } from '@tests/countEvents';
 import { signInAs } from '@tests/signInAs';
 import { store } from '@/platform/store';
+import { client } from '../http/client';
+import { createPlainClient } from '../http/plainClient';
 import { onRoleSwitched } from '../session/authEvents';
 import { STORAGE_KEYS } from '../session/config';
 import type { AppRole, MembershipContext } from '../session/types';
@@ -78,6 +80,15 @@ it('changes nothing when the switch is refused', async () => {
   school.reply(SWITCH, 422, { success: false });
   expect(await switchContext(PARENT, 'parent')).toBeNull();
   expect([await getActiveRole(), (await getActiveContext())?.role, switches()]).toEqual(['teacher', 'teacher', 0]);
+});
+
+it('goes on in the old role after a lost answer, though the server may have switched', async () => {
+  const http = await createPlainClient(await getAuthToken());
+  await http.post('auth/switch-context', { context_id: PARENT, role: 'parent' });
+  school.drop(SWITCH, 1);
+  expect(await switchContext(PARENT, 'parent', http)).toBeNull();
+  expect((await client.get('/teacher/attendance/daily')).status).toBe(200);
+  expect([await getActiveRole(), switches()]).toEqual(['teacher', 0]);
 });
 
 it.each([{}, { token: 'new' }])('does not sign a user back in who has signed out during the switch', async (data) => {

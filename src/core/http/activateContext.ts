@@ -8,6 +8,7 @@ import { normalizeAppSessionRole } from '../session/roles';
 import { getActiveContext, getActiveRole, getAuthToken } from '../session/storedSession';
 import type { ApiResponse, MembershipContext, RecordId, UserSession } from '../session/types';
 import { writeSession } from '../session/writeSession';
+import { isNetworkError } from './apiErrors';
 
 export type ContextClient = Pick<AxiosInstance, 'get' | 'post'>;
 
@@ -65,7 +66,9 @@ export async function activateContext(
       ]);
     }
     return { ...reply, active_context: active };
-  } catch {
+  } catch (error) {
+    // The server may have switched before its answer was lost. With no active membership known, the next requests make sure.
+    if (isNetworkError(error) && isSameSession()) await store.removeItem(STORAGE_KEYS.ACTIVE_CONTEXT).catch(() => null);
     return null;
   }
 }

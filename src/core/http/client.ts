@@ -13,7 +13,7 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** Says that a POST or PATCH does no harm when the server gets it twice: it is then sent again like a GET. */
     isRepeatable?: boolean;
-    /** For what is not worth the wait for a second try. */
+    /** For what is not worth the wait for a second try, or must not be tried twice. */
     isSentOnce?: boolean;
 
     // What the clients note on a request, kept when it is sent again.

@@ -9,9 +9,9 @@ export const accountAPI = {
     return data;
   },
 
-  /** Goes out once: a second request would be refused, since the first has changed the password. */
+  /** Goes out once: if the first request did arrive, a second one would be refused, as if nothing had changed. */
   async changePassword(change: PasswordChange): Promise<ApiResponse> {
-    const { data } = await mainClient.post('/auth/change-password', change);
+    const { data } = await mainClient.post('/auth/change-password', change, { isSentOnce: true });
     return data;
   },
 

@@ -37,13 +37,19 @@ describe('the password dialog', () => {
     submit();
     await screen.findByText('The current password is wrong.');
 
+    school.reply(CHANGE, 503, { message: 'Too busy' }, 1);
+    submit();
+    await screen.findByText('Too busy');
     school.drop(CHANGE, 1);
     submit();
     await screen.findByText(/^No answer came, so your password may have been changed/);
-    expect(school.requestsTo(CHANGE).map(({ server }) => server)).toEqual(['controlPlane', 'controlPlane']);
+    expect(school.requestsTo(CHANGE).map(({ server }) => server)).toEqual(Array(3).fill('controlPlane'));
 
     fireEvent.changeText(field('Enter current password'), 'tavenor-sample');
     submit();
+    // The phone's back button does not stop what is on its way.
+    fireEvent(field('Enter new password'), 'requestClose');
+    expect(screen.queryByPlaceholderText('Enter new password')).toBeNull();
     await waitFor(() => expect(alerts()).toEqual([['Success', 'Password changed successfully']]));
     press('Change Password');
     expect(field('Enter new password')).toHaveProp('value', '');

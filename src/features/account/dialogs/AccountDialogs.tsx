@@ -18,29 +18,29 @@ type AccountDialogsProps = {
 /** What the rows of `AccountMenu` open over the screen. */
 export function AccountDialogs({ menu, isForGuardians = false }: AccountDialogsProps) {
   const { t, language } = useAppTranslation();
-  const { openDialog, closeDialog } = menu;
+  const { shownDialog, closeDialog } = menu;
   const infoText = isForGuardians ? inEnglish : t;
   return (
     <>
       <LanguageModal
-        visible={openDialog === 'language'}
+        visible={shownDialog === 'language'}
         selectedLanguage={language}
         closedBy={isForGuardians ? 'closeButton' : 'tapBeside'}
         onClose={() => closeDialog('language')}
         onSelectLanguage={menu.changeLanguage}
       />
       <ChangePasswordModal
-        visible={openDialog === 'password'}
+        visible={shownDialog === 'password'}
         onClose={() => closeDialog('password')}
         onSuccess={() => showAlert(t('common.success'), t('settings.passwordChanged'))}
       />
       <HelpSupportModal
-        visible={openDialog === 'help'}
+        visible={shownDialog === 'help'}
         t={infoText}
         closesAfterTap={isForGuardians}
         onClose={() => closeDialog('help')}
       />
-      <AboutModal visible={openDialog === 'about'} t={infoText} onClose={() => closeDialog('about')} />
+      <AboutModal visible={shownDialog === 'about'} t={infoText} onClose={() => closeDialog('about')} />
     </>
   );
 }

@@ -60,16 +60,10 @@ export function ChangePasswordModal({ visible, onClose, onSuccess }: ChangePassw
       title={t('profile.changePassword')}
       closedBy="closeButton"
       isBusy={form.isLoading}
+      error={form.error && t(form.error)}
       onClose={close}
     >
       <View style={styles.form}>
-        {form.error ? (
-          <View aria-live="polite" style={styles.errorBox}>
-            <AppText look="body" style={styles.error}>
-              {t(form.error)}
-            </AppText>
-          </View>
-        ) : null}
         {FIELDS.map(({ name, labelKey, placeholderKey, autoComplete }) => (
           <PasswordInput
             key={name}
@@ -110,10 +104,8 @@ export function ChangePasswordModal({ visible, onClose, onSuccess }: ChangePassw
 
 const createStyles = styleFactory((colors) => ({
   form: { gap: Spacing.md },
-  errorBox: { padding: 12, borderRadius: Radius.md, backgroundColor: colors.errorBg },
-  error: { color: colors.error },
   requirements: { gap: 4, padding: 12, borderRadius: Radius.md, backgroundColor: colors.backgroundTertiary },
-  // As wide as their labels need: the longer one may take a line of its own.
+  // As wide as their labels need: a long one may take a line of its own.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.sm },
-  button: { flexGrow: 1 },
+  button: { flexGrow: 1, paddingHorizontal: Spacing.sm },
 }));

@@ -30,7 +30,7 @@ export function useAccountMenu({ refusedNotificationsKey, onLanguageChanged }: A
   const { t } = useAppTranslation();
   const { toggleTheme } = useTheme();
   const navigation = useNavigation();
-  const [openDialog, setOpenDialog] = useState<AccountDialog>();
+  const [shownDialog, setShownDialog] = useState<AccountDialog>();
   const [notificationsEnabled, setNotificationsEnabled] = useState(true);
   const { send } = useSending();
 
@@ -39,10 +39,10 @@ export function useAccountMenu({ refusedNotificationsKey, onLanguageChanged }: A
   }, []);
 
   return {
-    openDialog,
-    showDialog: setOpenDialog,
+    shownDialog,
+    showDialog: setShownDialog,
     /** A password change that ends late must not close the dialog that was opened meanwhile. */
-    closeDialog: (dialog: AccountDialog) => setOpenDialog((open) => (open === dialog ? undefined : open)),
+    closeDialog: (dialog: AccountDialog) => setShownDialog((shown) => (shown === dialog ? undefined : shown)),
     notificationsEnabled,
 
     toggleNotifications: (isOn: boolean) =>

@@ -8,6 +8,7 @@ import { STORAGE_KEYS } from '@/core/session/config';
 import { setCachedData } from '@/core/session/responseCache';
 import { browserPush } from '@/platform/push.web';
 import { store } from '@/platform/store';
+import { SettingsScreen } from '../settings/SettingsScreen';
 import { AdminProfileScreen, StaffProfileScreen, StaffProfileTab, TeacherProfileScreen } from './ProfileScreen';
 
 const PROFILE = 'GET /auth/profile';
@@ -72,14 +73,18 @@ it('says so when there is no other side, and offers none in the tab of the offic
   expect(screen.queryByText('Switch to Guardian Portal')).toBeNull();
 });
 
-it('switches messages off, and on again only if the phone allows them', async () => {
-  await renderScreen(TeacherProfileScreen, undefined, { as: 'teacher' });
-  const notifications = screen.getByLabelText('Notifications');
+it.each([
+  ['teacher', TeacherProfileScreen, 'Failed to update notification settings'],
+  ['guardian', SettingsScreen, 'Failed to enable notifications. Please check your permissions.'],
+])('switches the messages of a %s off, and on again only if the phone allows them', async (login, Screen, refusal) => {
+  browserPush.token = null;
+  await renderScreen(Screen, undefined, { as: login });
+  const notifications = await screen.findByLabelText('Notifications');
   const toggle = (isOn: boolean) => fireEvent(notifications, 'valueChange', isOn);
   toggle(false);
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', 'Push notifications disabled']));
   toggle(true);
-  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', 'Failed to update notification settings']));
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', refusal]));
   expect(notifications).toHaveProp('on', false);
 
   browserPush.token = 'a-phone';

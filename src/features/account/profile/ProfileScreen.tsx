@@ -36,7 +36,7 @@ function ProfileScreen({ variant }: { variant: ProfileVariant }) {
       </ScrollView>
       <AccountDialogs menu={menu} />
       <LogoutModal
-        visible={menu.openDialog === 'logout'}
+        visible={menu.shownDialog === 'logout'}
         onClose={() => menu.closeDialog('logout')}
         onConfirm={() => {
           menu.closeDialog('logout');

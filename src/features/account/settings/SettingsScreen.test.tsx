@@ -117,7 +117,7 @@ describe('a parent who also teaches', () => {
     [422, refused, 'Closed today'],
     [200, { success: true, message: 'Done' }, 'Failed to switch role'],
     [200, { success: true, data: { token: 5, user: {} } }, 'Failed to switch role'],
-    [200, { success: true, data: { token: 'new' } }, 'Failed to switch role'],
+    [200, { success: true, data: { token: 'new', user: [] } }, 'Failed to switch role'],
   ])('stays a parent after the answer %i %j', async (status, reply, message) => {
     school.reply(SWITCH, status, reply);
     await answer('Switch');

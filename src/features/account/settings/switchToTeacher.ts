@@ -6,6 +6,8 @@ import { clearTeacherPortalCache } from '@/core/session/responseCache';
 import { store } from '@/platform/store';
 import { accountAPI } from '../accountAPI';
 
+const isRecord = (value: unknown) => !!value && typeof value === 'object' && !Array.isArray(value);
+
 /** Goes on as a teacher, with the session that the server gives for it. False when the user has signed out meanwhile. */
 export async function switchToTeacher(): Promise<boolean> {
   const isSameSession = rememberSession();
@@ -13,7 +15,7 @@ export async function switchToTeacher(): Promise<boolean> {
   if (success !== true) throw new ExplainedError(message);
   const { token, user } = data ?? {};
   // Half a session would lock the user out.
-  if (!token || typeof token !== 'string' || !user || typeof user !== 'object') throw new ExplainedError();
+  if (!token || typeof token !== 'string' || !isRecord(user)) throw new ExplainedError();
 
   // Name, photo and school may be others there.
   await clearTeacherPortalCache();

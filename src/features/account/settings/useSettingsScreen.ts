@@ -52,7 +52,7 @@ export function useSettingsScreen() {
         is_primary: 1,
       });
       await invalidateCache([CHILDREN_KEY]);
-      showAlert(t('common.success'), `${t('settings.switchStudent')} ${child.name}`);
+      showAlert(t('common.success'), `${t('settings.switchStudent')} ${child.name ?? ''}`);
     } catch {
       showAlert(t('common.error'), t('settings.switchStudentError'));
       await reloadFromServer();
