@@ -1,14 +1,16 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { addAnnouncements } from './announcements';
 import { addAttendance } from './attendance';
 import { addClasses } from './classes';
 import type { SchoolEnv, SchoolFrame } from './frame';
 import { addNotifications } from './notifications';
 import { createPeople } from './people';
 import { addSignIn } from './signIn';
+import { addStorage } from './storage';
 
 /** Each feature adds its routes and keeps its own records. */
-const FEATURES: ((frame: SchoolFrame) => void)[] = [addAttendance, addClasses, addNotifications];
+const FEATURES: ((frame: SchoolFrame) => void)[] = [addAttendance, addAnnouncements, addClasses, addNotifications];
 
 export type ServerName = 'controlPlane' | 'api';
 
@@ -69,6 +71,8 @@ export function createSchool(options: SchoolOptions = {}) {
   servers.controlPlane.post('/api/app/initial', (c) => c.json({ is_auth: settings.isSignInRequired }));
   servers.controlPlane.get('/api/app/version-check', (c) => c.json({ status: 'success', data: settings.update }));
   const frame: SchoolFrame = { ...servers, people, now };
+  // Before the sign-in, which asks everything behind it for a token.
+  addStorage(frame);
   const signIn = addSignIn(frame, { apiBaseUrl });
   for (const addFeature of FEATURES) addFeature(frame);
 

@@ -16,11 +16,11 @@ type Props = ModalProps & { visible: boolean; onRequestClose: () => void };
  * to wait for it does: a picture tapped in a drawer opens when the drawer has gone.
  */
 export function AppModal(props: Props) {
-  const { visible } = props;
+  const isAnimated = props.visible && props.animationType !== 'none';
   useLayoutEffect(() => {
-    if (!visible) return;
+    if (!isAnimated) return;
     announceAnimation();
     return announceAnimation;
-  }, [visible]);
+  }, [isAnimated]);
   return <Modal transparent statusBarTranslucent navigationBarTranslucent {...props} />;
 }

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, type DimensionValue, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { beginInteraction } from '@/platform/interactions';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { hasNativeDriver } from '@/platform/nativeDriver';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
@@ -15,6 +16,8 @@ type BottomSheetProps = {
   onClose: () => void;
   /** Without it the sheet is as high as its content, up to most of the screen. */
   height?: DimensionValue;
+  /** The content has a button that closes the sheet: to those who listen, the dimmed screen need not be a second one. */
+  hasCloseButton?: boolean;
   /** Rows reach the bottom of the screen: a list leaves room below its last row by itself (`useSheetClearance`). */
   children: ReactNode;
 };
@@ -23,7 +26,7 @@ type BottomSheetProps = {
 export const useSheetClearance = () => Math.max(useSafeAreaInsets().bottom, Spacing.md);
 
 /** Slides up over the dimmed screen, and down again when it closes; a tap beside it closes it. */
-export function BottomSheet({ visible, onClose, height, children }: BottomSheetProps) {
+export function BottomSheet({ visible, onClose, height, hasCloseButton, children }: BottomSheetProps) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const window = useWindowDimensions();
@@ -45,7 +48,11 @@ export function BottomSheet({ visible, onClose, height, children }: BottomSheetP
         useNativeDriver: hasNativeDriver,
       });
     const animation = Animated.parallel([animate(slide, SLIDE_MS), animate(fade, FADE_MS)]);
-    animation.start(({ finished }) => finished && !visible && setIsMounted(false));
+    const endSlide = beginInteraction();
+    animation.start(({ finished }) => {
+      endSlide();
+      if (finished && !visible) setIsMounted(false);
+    });
     return () => animation.stop();
   }, [visible, slide, fade]);
 
@@ -58,7 +65,14 @@ export function BottomSheet({ visible, onClose, height, children }: BottomSheetP
         style={[styles.place, !visible && styles.closing, { paddingBottom: keyboardHeight }]}
       >
         <Animated.View style={[styles.backdrop, { opacity: fade }]} />
-        <Pressable role="button" aria-label={t('common.close')} style={StyleSheet.absoluteFill} onPress={onClose} />
+        <Pressable
+          role="button"
+          aria-label={t('common.close')}
+          aria-hidden={hasCloseButton}
+          focusable={!hasCloseButton}
+          style={StyleSheet.absoluteFill}
+          onPress={onClose}
+        />
         <Animated.View
           onLayout={({ nativeEvent }) => setSheetHeight(nativeEvent.layout.height)}
           style={[styles.sheet, { height, transform: [{ translateY }] }]}

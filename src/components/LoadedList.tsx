@@ -18,7 +18,10 @@ type LoadedListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'refreshControl'
   data?: readonly Item[];
   /** Without it, an empty list says nothing. */
   emptyText?: string;
+  emptyHint?: string;
   emptyIcon?: ReactNode;
+  /** Under the spinner. */
+  loadingText?: string;
   /** In place of "Could not load the data." */
   failedText?: string;
   /** Of the spinners. */
@@ -37,12 +40,22 @@ const keyOf = (item: unknown, index: number) => String((item as { id?: unknown }
 
 /** A list with its spinner, its empty text, its failed load and its pull. What was loaded stays when another load fails. */
 export function LoadedList<Item>(props: LoadedListProps<Item>) {
-  const { load, data = rowsOf(load.data), emptyText, emptyIcon, failedText, color, ...list } = props;
+  const {
+    load,
+    data = rowsOf(load.data),
+    emptyText,
+    emptyHint,
+    emptyIcon,
+    loadingText,
+    failedText,
+    color,
+    ...list
+  } = props;
   const { colors } = useTheme();
   const hasLoaded = load.data !== undefined;
   const renderNothing = () => {
-    if (hasLoaded) return emptyText ? <EmptyState icon={emptyIcon} message={emptyText} /> : null;
-    if (load.status === 'loading') return <LoadingView color={color} />;
+    if (hasLoaded) return emptyText ? <EmptyState icon={emptyIcon} message={emptyText} hint={emptyHint} /> : null;
+    if (load.status === 'loading') return <LoadingView color={color} text={loadingText} />;
     return load.hasFailed ? <FailedLoad text={failedText} onRetry={load.reload} /> : null;
   };
   return (

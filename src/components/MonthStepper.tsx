@@ -16,12 +16,14 @@ type Props = {
   title?: string;
   /** Behind the title. */
   titleIcon?: ReactNode;
+  /** Makes the title a button. */
+  titleAction?: { label: string; onPress: () => void };
   /** Makes a bar of its own: the colour of the arrows, and of the calendar in front of the title. */
   iconColor?: string;
 };
 
 /** The name of a month between the arrows that lead to the one before and the one after. */
-export function MonthStepper({ month, onMonthChange, title, titleIcon, iconColor }: Props) {
+export function MonthStepper({ month, onMonthChange, title, titleIcon, titleAction, iconColor }: Props) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
@@ -41,16 +43,32 @@ export function MonthStepper({ month, onMonthChange, title, titleIcon, iconColor
     );
   };
 
+  const titleContent = (
+    <>
+      {iconColor ? <CalendarDays size={moderateScale(18)} color={iconColor} /> : null}
+      <AppText style={styles.titleText} role="heading">
+        {title ?? monthTitle(month, t)}
+      </AppText>
+      {titleIcon}
+    </>
+  );
+
   return (
     <View style={[styles.row, !!iconColor && styles.bar]}>
       {renderArrow(-1, t('announcement.previousMonth'))}
-      <View style={styles.title}>
-        {iconColor ? <CalendarDays size={moderateScale(18)} color={iconColor} /> : null}
-        <AppText style={styles.titleText} role="heading">
-          {title ?? monthTitle(month, t)}
-        </AppText>
-        {titleIcon}
-      </View>
+      {titleAction ? (
+        <Pressable
+          role="button"
+          aria-label={titleAction.label}
+          onPress={titleAction.onPress}
+          hitSlop={moderateScale(10)}
+          style={({ pressed }) => [styles.title, pressed && styles.pressed]}
+        >
+          {titleContent}
+        </Pressable>
+      ) : (
+        <View style={styles.title}>{titleContent}</View>
+      )}
       {renderArrow(1, t('announcement.nextMonth'))}
     </View>
   );

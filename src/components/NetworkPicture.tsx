@@ -1,17 +1,20 @@
 import { Image } from 'expo-image';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { STORAGE_KEYS } from '@/core/session/config';
-import { store } from '@/platform/store';
+import { getFullUrl } from './fullUrl';
 
-/** The school's server gives some pictures as paths of its own. */
 function useFullUrl(url: string | null | undefined) {
-  const [schoolUrl, setSchoolUrl] = useState<string | null>(null);
-  const isPath = !!url?.startsWith('/');
+  const [found, setFound] = useState<{ path: string; fullUrl: string }>();
+  const path = url?.startsWith('/') ? url : null;
   useEffect(() => {
-    if (isPath) store.getItem(STORAGE_KEYS.API_BASE_URL).then(setSchoolUrl, () => undefined);
-  }, [isPath]);
-  return url && isPath ? schoolUrl && new URL(url, schoolUrl).href : url;
+    if (path)
+      getFullUrl(path).then(
+        (fullUrl) => setFound({ path, fullUrl }),
+        () => undefined,
+      );
+  }, [path]);
+  if (!path) return url;
+  return found?.path === path ? found.fullUrl : null;
 }
 
 /** Fills its parent with a picture; the children show when there is none or it cannot be loaded. */

@@ -7,6 +7,8 @@ export type PillTab<Id extends string = string> = {
   id: Id;
   /** Already in the user's language. */
   label: string;
+  /** Read out in place of the label. */
+  description?: string;
   icon?: ReactElement;
   /** Shown in a badge, 0 too. */
   count?: number;
@@ -20,26 +22,28 @@ type Props<Id extends string> = {
   variant?: 'default' | 'compact';
   /** Of the active tab, where the screen has a colour of its own. */
   activeColor?: string;
+  /** "button" where the bar stands on a tab of its own, which may have the same name as one of these. */
+  role?: 'tab' | 'button';
 };
 
 /** A row of tabs of equal width, the active one filled. */
 export function PillTabs<Id extends string>(props: Props<Id>) {
   const { colors } = useTheme();
-  const { tabs, activeTab, onTabPress, variant = 'default', activeColor = colors.primary } = props;
+  const { tabs, activeTab, onTabPress, variant = 'default', activeColor = colors.primary, role = 'tab' } = props;
   const styles = createStyles(colors);
   const isCompact = variant === 'compact';
 
   return (
     <View style={styles.strip}>
-      <View style={styles.track} role="tablist">
-        {tabs.map(({ id, label, icon, count }) => {
+      <View style={styles.track} role={role === 'tab' ? 'tablist' : undefined}>
+        {tabs.map(({ id, label, description = label, icon, count }) => {
           const isActive = id === activeTab;
           const hasCount = typeof count === 'number';
           return (
             <Pressable
               key={id}
-              role="tab"
-              aria-label={hasCount ? `${label} ${count}` : label}
+              role={role}
+              aria-label={hasCount ? `${description} ${count}` : description}
               aria-selected={isActive}
               onPress={() => onTabPress(id)}
               style={({ pressed }) => [

@@ -1,2 +1,4 @@
+import type { GalleryWriter } from './galleryTypes';
+
 /** A browser has no gallery that a page may write to. */
-export const galleryWriter: { saveImageToGallery(uri: string): Promise<void> } | undefined = undefined;
+export const galleryWriter: GalleryWriter | undefined = undefined;

@@ -9,7 +9,7 @@ export async function dataOf<Data>(reply: ApiResponse<Data> | Promise<ApiRespons
 }
 
 /** For replies that bring nothing: fails with the server's own words unless it says that all went well. */
-export async function confirm(reply: ApiResponse | Promise<ApiResponse>): Promise<ApiResponse> {
+export async function confirm<Data>(reply: ApiResponse<Data> | Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> {
   const answer = await reply;
   if (answer?.success !== true) throw new ExplainedError(answer?.message);
   return answer;

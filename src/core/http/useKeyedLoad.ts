@@ -28,6 +28,8 @@ type LoadOptions = {
   refreshesOnReturn?: boolean;
   /** Loads quietly again and again while the user looks at the screen. */
   refreshEveryMs?: number;
+  /** Counts how often the user has come to see the data, as behind a tab: each time they load anew, and not before. */
+  visit?: number;
 };
 
 const NOTHING = { data: undefined, status: 'loading', hasFailed: false } as const;
@@ -40,15 +42,16 @@ const NOTHING = { data: undefined, status: 'loading', hasFailed: false } as cons
 export function useKeyedLoad<Data>(
   key: string | null,
   fetchData: (last: Data | undefined) => Promise<Data>,
-  { onFailure, refreshesOnReturn = false, refreshEveryMs }: LoadOptions = {},
+  { onFailure, refreshesOnReturn = false, refreshEveryMs, visit = 1 }: LoadOptions = {},
 ): KeyedLoad<Data> {
-  const [held, setHeld] = useState<Held<Data> & { key: string | null }>({ key, ...NOTHING });
-  // A new key is drawn once before its load begins.
-  const { data, status, hasFailed } = held.key === key ? held : NOTHING;
+  const [held, setHeld] = useState<Held<Data> & { key: string | null; visit: number }>({ key, visit, ...NOTHING });
+  // A new key or visit is drawn once before its load begins.
+  const { data, hasFailed, ...last } = held.key === key ? held : NOTHING;
+  const status = held.visit === visit ? last.status : 'loading';
   const newestLoad = useRef(0);
   const isLoading = useRef(false);
-  const latest = useRef({ data, fetchData, onFailure });
-  latest.current = { data, fetchData, onFailure };
+  const latest = useRef({ data, fetchData, onFailure, visit });
+  latest.current = { data, fetchData, onFailure, visit };
 
   const load = useCallback(
     async (kind: 'loading' | 'refreshing' | 'quiet') => {
@@ -56,8 +59,9 @@ export function useKeyedLoad<Data>(
       const thisLoad = ++newestLoad.current;
       const isNewest = () => thisLoad === newestLoad.current;
       const isSameSession = rememberSession();
+      const { visit } = latest.current;
       const hold = (news: Partial<Held<Data>>) => {
-        if (isNewest()) setHeld((last) => ({ ...(last.key === key ? last : { key, ...NOTHING }), ...news }));
+        if (isNewest()) setHeld((last) => ({ ...(last.key === key ? last : { key, ...NOTHING }), visit, ...news }));
       };
       const isQuiet = kind === 'quiet' && latest.current.data !== undefined;
       if (!isQuiet) hold({ status: kind === 'quiet' ? 'loading' : kind });
@@ -76,11 +80,11 @@ export function useKeyedLoad<Data>(
   );
 
   useEffect(() => {
-    void load('loading');
+    if (visit > 0) void load('loading');
     return () => {
       newestLoad.current += 1;
     };
-  }, [load]);
+  }, [load, visit]);
 
   const navigation = useContext(NavigationContext);
   useEffect(() => {

@@ -1,20 +1,36 @@
 import { store } from '@/platform/store';
-import { OWNER_KEYS, ownerIn, parseStored, readOwner } from './storedSession';
+import { OWNER_KEYS, ownerIn, parseStored } from './storedSession';
 
-type Owned<Value> = { owner: string; value: Value };
+/** What lies under one key: a value for each account that has written one. */
+type ValuesByOwner = Record<string, unknown>;
 
-/** Keeps drafts, pins and the like of one account: whoever else signs in on this phone finds nothing under the key. */
+async function readValues(key: string) {
+  const stored = await store.multiGet([key, ...OWNER_KEYS]);
+  const values = parseStored<ValuesByOwner>(stored[key]);
+  return { owner: ownerIn(stored), values: typeof values === 'object' ? values : null };
+}
+
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** Keeps drafts, pins and the like for each account: whoever else signs in on this phone finds only their own. */
 export const ownedStore = {
   async read<Value>(key: string): Promise<Value | null> {
-    const stored = await store.multiGet([key, ...OWNER_KEYS]);
-    const owned = parseStored<Owned<Value>>(stored[key]);
-    return owned?.owner === ownerIn(stored) ? owned.value : null;
+    const { owner, values } = await readValues(key);
+    return (values?.[owner] as Value | undefined) ?? null;
   },
 
-  async write(key: string, value: unknown): Promise<void> {
-    const owned: Owned<unknown> = { owner: await readOwner(), value };
-    await store.setItem(key, JSON.stringify(owned));
+  write: (key: string, value: unknown) => ownedStore.change(key, () => value),
+
+  /** Writes what `update` makes of the last value. Changes wait for each other, so that none is lost. */
+  change<Value>(key: string, update: (last: Value | null) => unknown): Promise<void> {
+    const change = lastChange.then(async () => {
+      const { owner, values } = await readValues(key);
+      const value = update((values?.[owner] as Value | undefined) ?? null);
+      await store.setItem(key, JSON.stringify({ ...values, [owner]: value }));
+    });
+    lastChange = change.catch(() => undefined);
+    return change;
   },
 
-  remove: (key: string) => store.removeItem(key),
+  remove: (key: string) => ownedStore.change(key, () => undefined),
 };

@@ -7,12 +7,12 @@ import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import User from 'lucide-react-native/icons/user';
 import type { AppRole } from '@/core/session/types';
 import { StaffProfileTab } from '@/features/account/profile/ProfileScreen';
+import { AnnouncementScreen } from '@/features/announcements/guardian/AnnouncementScreen';
 import {
-  AdminAnnouncements,
-  GuardianAnnouncements,
-  StaffAnnouncements,
-  TeacherAnnouncements,
-} from '@/features/announcements/tabs';
+  AdminAnnouncementsScreen,
+  StaffAnnouncementScreen,
+  TeacherAnnouncementScreen,
+} from '@/features/announcements/portals/AnnouncementScreen';
 import { DashboardScreen } from '@/features/home/DashboardScreen';
 import { HomeScreen } from '@/features/home/HomeScreen';
 import { StaffPortalDashboardScreen } from '@/features/home/StaffPortalDashboardScreen';
@@ -38,27 +38,27 @@ const profile = { name: 'Profile', labelKey: 'common.profile', icon: User };
 export const tabsOfRoles: Record<AppRole, RoleTab[]> = {
   guardian: [
     { ...academic, getComponent: () => GuardianNavigator },
-    { ...announce, getComponent: () => GuardianAnnouncements },
+    { ...announce, getComponent: () => AnnouncementScreen },
     { ...dashboard, getComponent: () => HomeScreen },
     { ...utilities, getComponent: () => GuardianUtilitiesScreen },
     { ...message, getComponent: () => GuardianMessages },
   ],
   teacher: [
     { ...academic, getComponent: () => TeacherAcademicScreen },
-    { ...announce, getComponent: () => TeacherAnnouncements },
+    { ...announce, getComponent: () => TeacherAnnouncementScreen },
     { ...dashboard, getComponent: () => DashboardScreen },
     { ...utilities, getComponent: () => TeacherUtilitiesScreen },
     { ...message, getComponent: () => TeacherMessages },
   ],
   admin: [
     { ...academic, getComponent: () => AdminOverviewScreen },
-    { ...announce, getComponent: () => AdminAnnouncements },
+    { ...announce, getComponent: () => AdminAnnouncementsScreen },
     { ...dashboard, getComponent: () => AdminDashboard },
     { ...utilities, getComponent: () => AdminUtilitiesScreen },
     { ...message, getComponent: () => AdminMessages },
   ],
   staff: [
-    { ...announce, getComponent: () => StaffAnnouncements },
+    { ...announce, getComponent: () => StaffAnnouncementScreen },
     { ...utilities, getComponent: () => StaffUtilitiesScreen },
     { ...dashboard, getComponent: () => StaffPortalDashboardScreen },
     { ...payslips, getComponent: () => StaffPayslips },

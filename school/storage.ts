@@ -1,0 +1,20 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import type { Context } from 'hono';
+import type { SchoolFrame } from './frame';
+
+const PICTURES = join(__dirname, '../src/assets/images');
+
+/** The files that records point to. Like the real servers', they need no token. */
+export function addStorage({ api }: Pick<SchoolFrame, 'api'>) {
+  api.get('/storage/:name{\\w+\\.jpg}', async (c) => {
+    const picture = await readFile(join(PICTURES, c.req.param('name').replace('photo', 'splash-screen'))).catch(
+      () => null,
+    );
+    return picture ? c.body(picture, 200, { 'Content-Type': 'image/jpeg' }) : c.notFound();
+  });
+}
+
+export type Photo = 1 | 2 | 3;
+
+export const photoUrl = (c: Context, number: Photo) => new URL(`/storage/photo${number}.jpg`, c.req.url).href;

@@ -1,0 +1,52 @@
+import { dayKey, parseDay } from '@/dates/calendar';
+import { ENGLISH_MONTHS, formatDateShort } from '@/dates/writtenDates';
+
+const MINUTE_MS = 60_000;
+const DAY_MS = 24 * 60 * MINUTE_MS;
+
+/** A bare date begins at the device's own midnight, and a time without a zone is the device's too. */
+export function parseMoment(text: string | null | undefined): Date | undefined {
+  const [, day, time] = /^\s*(\d{4}-\d\d-\d\d)(?:[T ](.+))?$/.exec(text ?? '') ?? [];
+  const moment = time ? new Date(`${day}T${time}`) : parseDay(day);
+  return Number.isNaN(moment?.getTime()) ? undefined : moment;
+}
+
+/** The day of a date or a time stamp on the device's calendar. What is neither stays as it is. */
+export function dayOfText(text: string | null | undefined): string | undefined {
+  const moment = parseMoment(text);
+  return moment ? dayKey(moment) : (text ?? undefined);
+}
+
+/** "Mar 05, 2025", in English in every language. */
+export function formatListDate(text: string | undefined): string | undefined {
+  const moment = parseMoment(text);
+  if (!moment) return text;
+  const day = String(moment.getDate()).padStart(2, '0');
+  return `${ENGLISH_MONTHS[moment.getMonth()]?.slice(0, 3)} ${day}, ${moment.getFullYear()}`;
+}
+
+/** "Today", "Yesterday", "3d ago", and from a week on "Mar 5": in English in every language. */
+export function formatDate(text: string | undefined): string {
+  const moment = parseMoment(text);
+  if (!moment) return text ?? '';
+  const day = dayKey(moment);
+  const daysAgo = Math.max(0, Math.floor((Date.now() - moment.getTime()) / DAY_MS));
+  if (day > dayKey(new Date()) || daysAgo >= 7) return formatDateShort(day);
+  return ['Today', 'Yesterday'][daysAgo] ?? `${daysAgo}d ago`;
+}
+
+/** "3 hours ago", in English in every language. */
+export function getTimeAgo(text: string): string {
+  const moment = parseMoment(text);
+  const minutes = moment ? Math.floor((Date.now() - moment.getTime()) / MINUTE_MS) : 0;
+  const hours = Math.floor(minutes / 60);
+  const days = Math.floor(hours / 24);
+  const write = (count: number, unit: string) => `${count} ${unit}${count === 1 ? '' : 's'} ago`;
+  if (minutes < 1) return 'Recently';
+  if (hours < 1) return write(minutes, 'minute');
+  if (days < 1) return write(hours, 'hour');
+  if (days < 7) return write(days, 'day');
+  if (days < 30) return write(Math.floor(days / 7), 'week');
+  if (days < 365) return write(Math.floor(days / 30), 'month');
+  return write(Math.floor(days / 365), 'year');
+}

@@ -1,0 +1,67 @@
+import { ScrollView } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { FailedLoad } from '@/components/FailedLoad';
+import { LoadingView } from '@/components/LoadingView';
+import type { KeyedLoad } from '@/core/http/useKeyedLoad';
+import { formatDateShort } from '@/dates/writtenDates';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { useTabBarClearance } from '@/navigation/tabs/tabBarSize';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { Spacing, useTheme } from '@/theme';
+import type { CalendarEventItem } from '../announcementTypes';
+import type { EventCalendarState } from '../useEventCalendar';
+import { EventCard } from '../views/EventCard';
+import { EventMonth } from './EventMonth';
+
+type CalendarViewProps = {
+  calendar: EventCalendarState;
+  load: Pick<KeyedLoad<unknown>, 'data' | 'status' | 'refresh'>;
+  onEventPress: (event: CalendarEventItem) => void;
+};
+
+/** A month of the child's events, and below it those of the chosen day. */
+export function CalendarView({ calendar, load, onEventPress }: CalendarViewProps) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const paddingBottom = useTabBarClearance();
+  const { selectedDate, dayEvents } = calendar;
+  const refresh = () => void load.refresh();
+
+  const renderDay = () => (
+    <>
+      <AppText role="heading" look="heading">
+        {selectedDate ? `${t('announcement.eventsOn')} ${formatDateShort(selectedDate)}` : t('announcement.selectDate')}
+      </AppText>
+      {selectedDate && dayEvents.length === 0 ? (
+        <AppText look="body">{t('announcement.noEventsOnDate')}</AppText>
+      ) : null}
+      {dayEvents.map((event) => (
+        <EventCard
+          key={event.id}
+          event={{ ...event, day: event.day?.replace(/^0/, '') }}
+          onPress={() => onEventPress(event)}
+        />
+      ))}
+    </>
+  );
+
+  return (
+    <ScrollView
+      contentContainerStyle={{ flexGrow: 1, gap: 12, paddingHorizontal: Spacing.md, paddingBottom }}
+      showsVerticalScrollIndicator={false}
+      refreshControl={
+        <RefreshControl refreshing={false} onRefresh={refresh} colors={[colors.primary]} tintColor={colors.primary} />
+      }
+    >
+      {load.status === 'loading' ? (
+        <LoadingView text={t('announcement.loadingCalendar')} />
+      ) : (
+        <>
+          {load.data ? null : <FailedLoad text={t('announcement.calendarEventsLoadFailed')} onRetry={refresh} />}
+          <EventMonth calendar={calendar} />
+          {load.data ? renderDay() : null}
+        </>
+      )}
+    </ScrollView>
+  );
+}

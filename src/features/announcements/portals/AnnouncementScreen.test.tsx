@@ -1,0 +1,169 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { alerts, pressInAlert } from '@tests/alerts';
+import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { logout } from '@/core/account/session';
+import { monthKey, monthOf } from '@/dates/calendar';
+import type { AnnouncementRouteParams } from '@/notifications/notificationTargets';
+import { AdminAnnouncementsScreen, StaffAnnouncementScreen, TeacherAnnouncementScreen } from './AnnouncementScreen';
+
+const SCREENS = {
+  teacher: TeacherAnnouncementScreen,
+  staff: StaffAnnouncementScreen,
+  admin: AdminAnnouncementsScreen,
+};
+type Role = keyof typeof SCREENS;
+
+const REFUSAL = { success: false, message: 'Closed' };
+const MONTH = monthKey(monthOf(new Date()));
+
+const openTab = (role: Role, params?: AnnouncementRouteParams, as: string = role) =>
+  renderScreen(SCREENS[role], params, { as });
+const showView = (name: 'Announcements' | 'Calendar') => press(name);
+const openAnnouncement = async (title: string) => void fireEvent.press(await screen.findByText(title));
+const answer = async (name: string) => {
+  fireEvent.press(await screen.findByRole('button', { name }));
+  await act(async () => pressInAlert('Confirm'));
+};
+const markedAnswers = async () => {
+  const buttons = await screen.findAllByRole('button', { name: /^(Going|Not Sure|Not Going)$/ });
+  return buttons.filter(({ props }) => props.accessibilityState?.selected).length;
+};
+
+it.each`
+  role         | unread | told
+  ${'teacher'} | ${1}   | ${[]}
+  ${'staff'}   | ${2}   | ${[['Error', 'Could not mark this announcement as read.']]}
+`('leaves $unread unread for the $role after a refused mark', async ({ role, unread, told }) => {
+  school.reply(`POST /${role}/announcements/1/read`, 422, REFUSAL);
+  await openTab(role);
+  await screen.findByText('Staff meeting');
+  fireEvent.press(screen.getAllByLabelText('Mark as read')[0] as never);
+  expect(screen.getAllByLabelText('Mark as read')).toHaveLength(1);
+  await waitFor(() => expect(alerts()).toEqual(told));
+  await waitFor(() => expect(screen.getAllByLabelText('Mark as read')).toHaveLength(unread));
+  expect(school.requestsTo(`POST /${role}/announcements/1/read`)).toHaveLength(1);
+});
+
+it('puts back only the announcement whose change was refused', async () => {
+  school.reply('POST /admin/announcements/2/pin', 200, { success: true, data: { is_pinned: false }, message: 'Full' });
+  const release = school.hold('POST /admin/announcements/2/pin');
+  await openTab('admin');
+  await screen.findByText('Water festival holiday');
+  const pins = screen.getAllByLabelText('Pin');
+  fireEvent.press(pins[1] as never);
+  fireEvent.press(pins[0] as never);
+  expect(screen.getAllByLabelText('Unpin')).toHaveLength(2);
+  await act(async () => release());
+  await waitFor(() => expect(alerts()).toEqual([['Error', 'Full']]));
+  expect(screen.getAllByLabelText('Unpin')).toHaveLength(1);
+});
+
+it('remembers the answer to a poll for the account that gave it', async () => {
+  const poll = { id: 2, title: 'Evening', is_poll: true, poll_status: true };
+  school.reply('GET /teacher/announcements', 200, { success: true, data: { data: [poll] } });
+  school.reply('GET /teacher/announcements/2', 200, { success: true, data: poll });
+  await openTab('teacher');
+  await openAnnouncement('Evening');
+  await answer('Going');
+  await waitFor(() => expect(school.requestsTo('GET /teacher/announcements/2')).toHaveLength(2));
+
+  for (const [login, marked] of [
+    ['teacher', 1],
+    ['both', 0],
+    ['teacher', 1],
+  ] as const) {
+    screen.unmount();
+    await logout();
+    await openTab('teacher', undefined, login);
+    await openAnnouncement('Evening');
+    expect(await markedAnswers()).toBe(marked);
+  }
+});
+
+it.each`
+  role         | asks
+  ${'teacher'} | ${'poll'}
+  ${'staff'}   | ${'poll'}
+  ${'admin'}   | ${'event'}
+`('asks the $role about each $asks only', async ({ role, asks }) => {
+  await openTab(role);
+  await openAnnouncement('Evening for parents and teachers');
+  await screen.findByText('Posted by');
+  expect(screen.queryByText('Will you attend this event?') !== null).toBe(asks === 'poll');
+  press('Close');
+  await act(async () => showView('Calendar'));
+  press(new RegExp(`^${new Date().getDate()} `));
+  fireEvent.press(await screen.findByText('Sports day'));
+  await screen.findByText('Sports ground');
+  expect(screen.queryByText('Will you attend this event?') !== null).toBe(asks === 'event');
+});
+
+it('offers the three answers to an event again when the server refuses one', async () => {
+  await openTab('admin', { activeTab: 'calendar', eventId: '1', refreshTimestamp: 1 });
+  school.reply('POST /admin/calendar/events/1/attendance', 200, { success: false, message: 'Too late' }, 1);
+  await answer('Not Sure');
+  expect(school.requestsTo('POST /admin/calendar/events/1/attendance')).toMatchObject([
+    { body: { attending: 'maybe' } },
+  ]);
+  await waitFor(() => expect(alerts()).toContainEqual(['Error', 'Too late']));
+  expect(await markedAnswers()).toBe(0);
+  await answer('Not Sure');
+  expect(await screen.findByText('Your response has been recorded')).toBeVisible();
+});
+
+const EVENTS = [
+  { id: 8, title: 'Concert', start_date: `${MONTH}-07T14:00:00` },
+  { id: 9, title: 'Race', start_date: `${MONTH}-07T09:00:00` },
+  { id: 10, title: 'Last month', start_date: '2020-04-07T09:00:00' },
+];
+
+it.each`
+  role         | titles                 | dayQueries
+  ${'teacher'} | ${['Race', 'Concert']} | ${[{ date: `${MONTH}-07` }]}
+  ${'staff'}   | ${['Concert', 'Race']} | ${[]}
+`('shows the events of a day in the order of the $role', async ({ role, titles, dayQueries }) => {
+  const route = `GET /${role}/calendar/events`;
+  school.reply(route, 200, { success: true, data: { events: role === 'teacher' ? EVENTS.slice(0, 2) : EVENTS } });
+  await openTab(role, { activeTab: 'calendar', refreshTimestamp: 1 });
+  expect(await screen.findByText('Select a date to view events')).toBeVisible();
+  press(/^7 /);
+  await screen.findByText('Race');
+  expect(screen.getAllByText(/^(Race|Concert|Last month)$/).map(({ props }) => props.children)).toEqual(titles);
+  expect(school.requestsTo(route).flatMap(({ query }) => (query.date ? [query] : []))).toEqual(dayQueries);
+
+  press('Next Month');
+  expect(await screen.findByText('Select a date to view events')).toBeVisible();
+  const title = () => screen.getByText(/^\w+ 20\d\d$/).props.children;
+  const nextMonth = title();
+  showView('Announcements');
+  showView('Calendar');
+  expect(title()).toBe(nextMonth);
+  await waitFor(() => expect(school.requestsTo(route)).toHaveLength(3 + dayQueries.length));
+});
+
+it.each`
+  role         | told
+  ${'teacher'} | ${0}
+  ${'staff'}   | ${2}
+`('keeps the list of the $role when a pull fails, and says when there is none', async ({ role, told }) => {
+  school.reply(`GET /${role}/announcements`, 422, REFUSAL, 1);
+  await openTab(role);
+  expect(await screen.findByText('Could not load announcements.')).toBeVisible();
+  press('Retry');
+  await screen.findByText('Staff meeting');
+  school.reply(`GET /${role}/announcements`, 422, REFUSAL);
+  await pullToRefresh();
+  expect(screen.getByText('Staff meeting')).toBeVisible();
+  expect(alerts()).toEqual(Array(told).fill(['Error', 'Could not load announcements.']));
+});
+
+it('marks everything as read for a teacher in the first way that the server knows', async () => {
+  school.reply('POST /teacher/announcements/mark-all-read', 422, REFUSAL);
+  school.reply('PUT /teacher/announcements/mark-all-read', 200, { success: false });
+  await openTab('teacher');
+  await screen.findByText('Staff meeting');
+  press('Mark all as read');
+  expect(screen.queryByLabelText('Mark as read')).toBeNull();
+  await waitFor(() => expect(school.requestsTo('POST /teacher/announcements/read-all')).toHaveLength(1));
+  expect(school.requestsTo('PUT /teacher/announcements/read-all')).toEqual([]);
+});

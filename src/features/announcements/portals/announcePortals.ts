@@ -1,0 +1,78 @@
+import { ExplainedError } from '@/core/http/apiErrors';
+import { confirm, listOf } from '@/core/http/replies';
+import type { Month } from '@/dates/calendar';
+import { parseMoment } from '../announcementDates';
+import type { EventRecord } from '../announcementTypes';
+import { createPinList, createPollStore } from '../deviceMemory';
+import { OFFICE_PHOTO_WORDS, TEACHER_PHOTO_WORDS } from '../sheets/photoWords';
+import type { SheetSource } from '../sheets/sheetSource';
+import type { ListSource } from '../useAnnouncementList';
+import type { CalendarSource } from '../useEventCalendar';
+import { adminAnnouncementService, announcementService, staffAnnouncementService } from './announcementServices';
+import {
+  mapApiAnnouncement,
+  mapApiCalendarEvent,
+  mapCalendarEventFromApi,
+  mapTeacherAnnouncement,
+} from './portalRecords';
+
+type Service = typeof staffAnnouncementService;
+type MarkingService = Pick<Service, 'markAsRead' | 'markAllAsRead' | 'pinAnnouncement' | 'unpinAnnouncement'>;
+
+export type AnnouncePortal = SheetSource &
+  ListSource &
+  CalendarSource &
+  MarkingService & {
+    role: 'teacher' | 'staff' | 'admin';
+    /** Marks and pins stay as the user set them, whatever the server says, and only polls that fail are told. */
+    isQuiet?: boolean;
+  };
+
+type EventService = Pick<Service, 'getCalendarEvents'>;
+
+const getEvents = async ({ getCalendarEvents }: EventService, query: Month | { date: string }) =>
+  listOf((await confirm(getCalendarEvents(query))).data?.events);
+
+const startOf = (event: EventRecord) => parseMoment(event.start_date)?.getTime() ?? 0;
+
+/** In what the Announce tabs of teachers, office staff and administrators differ. */
+export const ANNOUNCE_PORTALS = {
+  teacher: {
+    role: 'teacher',
+    ...announcementService,
+    mapAnnouncement: mapTeacherAnnouncement,
+    mapEvent: mapCalendarEventFromApi,
+    getMonthEvents: async (month) => (await getEvents(announcementService, month)).map(mapCalendarEventFromApi),
+    async getDayEvents(date) {
+      const events = await getEvents(announcementService, { date });
+      return events.sort((one, other) => startOf(one) - startOf(other)).map(mapCalendarEventFromApi);
+    },
+    pins: createPinList('pinned_announcements'),
+    polls: createPollStore('teacher_announcement_poll_responses'),
+    trustsStoredPolls: true,
+    isQuiet: true,
+    photoWords: TEACHER_PHOTO_WORDS,
+  },
+  staff: {
+    role: 'staff',
+    ...staffAnnouncementService,
+    mapAnnouncement: mapApiAnnouncement,
+    mapEvent: mapApiCalendarEvent,
+    getMonthEvents: async (month) => (await getEvents(staffAnnouncementService, month)).map(mapApiCalendarEvent),
+    pins: createPinList('corporate_pinned_announcements'),
+    polls: createPollStore('corporate_announcement_poll_responses'),
+    countsOnServer: true,
+    tellsMissingDetails: () => true,
+    photoWords: OFFICE_PHOTO_WORDS,
+  },
+  admin: {
+    role: 'admin',
+    ...adminAnnouncementService,
+    mapAnnouncement: mapApiAnnouncement,
+    mapEvent: mapApiCalendarEvent,
+    getMonthEvents: async (month) => (await getEvents(adminAnnouncementService, month)).map(mapApiCalendarEvent),
+    countsOnServer: true,
+    tellsMissingDetails: (error) => !(error instanceof ExplainedError),
+    photoWords: OFFICE_PHOTO_WORDS,
+  },
+} satisfies Record<string, AnnouncePortal>;

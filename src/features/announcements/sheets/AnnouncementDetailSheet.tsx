@@ -1,0 +1,73 @@
+import Calendar from 'lucide-react-native/icons/calendar';
+import CalendarCheck from 'lucide-react-native/icons/calendar-check';
+import FileText from 'lucide-react-native/icons/file-text';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import Megaphone from 'lucide-react-native/icons/megaphone';
+import Paperclip from 'lucide-react-native/icons/paperclip';
+import UserRound from 'lucide-react-native/icons/user-round';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { useTheme } from '@/theme';
+import { dayOfText } from '../announcementDates';
+import type { AnnouncementItem } from '../announcementTypes';
+import { isPollActive } from '../pollRules';
+import { readableColor } from '../views/readableColor';
+import { AnswerSection } from './AnswerSection';
+import { POLL_CHOICES } from './answerChoices';
+import { PhotoSection } from './PhotoSection';
+import { SheetFrame, SheetMark } from './SheetFrame';
+import { SheetFact, SheetSection } from './SheetSection';
+import type { Sheets } from './useSheets';
+
+/** All there is to read in an announcement, with the question whether the reader comes. */
+export function AnnouncementDetailSheet({ item, sheets }: { item: AnnouncementItem; sheets: Sheets }) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const color = readableColor(item.color, colors);
+  const files = item.attachments.map(({ name, size }) => [name, size && `(${size})`].filter(Boolean).join(' '));
+  const texts = [
+    { Icon: FileText, titleKey: 'announcement.details', text: item.content || item.description },
+    { Icon: UserRound, titleKey: 'announcement.createdBy', text: item.createdBy },
+    { Icon: Paperclip, titleKey: 'announcement.attachments', text: files.join('\n') },
+    { Icon: MapPin, titleKey: 'announcement.location', text: item.location },
+  ];
+  const date = dayOfText(item.date);
+  const hasPoll = isPollActive(item) && sheets.answerPoll;
+  const lastVote = item.pollStatus ? undefined : POLL_CHOICES.find(({ answer }) => answer === item.userPollResponse);
+
+  return (
+    <SheetFrame
+      mark={<SheetMark Icon={Megaphone} color={color} />}
+      title={item.title}
+      color={color}
+      isLoading={!!sheets.opened.isLoading}
+      onClose={sheets.close}
+    >
+      {texts.map(({ Icon, titleKey, text }) =>
+        text ? (
+          <SheetSection key={titleKey} Icon={Icon} title={t(titleKey)} color={color}>
+            {text}
+          </SheetSection>
+        ) : null,
+      )}
+      {date ? <SheetFact Icon={Calendar} label={t('announcement.date')} value={date} color={color} /> : null}
+      {hasPoll && lastVote ? (
+        <SheetFact
+          Icon={CalendarCheck}
+          label={t('announcement.lastVoting')}
+          value={t(lastVote.labelKey)}
+          color={readableColor(lastVote.color, colors)}
+        />
+      ) : null}
+      {hasPoll ? (
+        <AnswerSection
+          choices={POLL_CHOICES}
+          given={item.userPollResponse}
+          isChangeable={item.pollStatus}
+          color={color}
+          onAnswer={hasPoll}
+        />
+      ) : null}
+      <PhotoSection images={item.images} color={color} saveLabel="Download Selected" sheets={sheets} />
+    </SheetFrame>
+  );
+}

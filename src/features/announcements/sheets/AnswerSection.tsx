@@ -1,0 +1,106 @@
+import CalendarCheck from 'lucide-react-native/icons/calendar-check';
+import { Pressable, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { useSending } from '@/core/http/useSending';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { FontFamily, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { readableColor } from '../views/readableColor';
+import type { AnswerChoice } from './answerChoices';
+import { SheetSection } from './SheetSection';
+
+type AnswerSectionProps<Answer extends string> = {
+  choices: AnswerChoice<Answer>[];
+  given?: string | null;
+  isChangeable?: boolean;
+  color: string;
+  onAnswer: (answer: Answer) => Promise<void>;
+};
+
+/** Asks whether the reader comes, or says what was answered when that can no longer be changed. */
+export function AnswerSection<Answer extends string>(props: AnswerSectionProps<Answer>) {
+  const { choices, given, isChangeable, color, onAnswer } = props;
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  // From the question whether it is meant to the server's reply: a second tap would ask and send again.
+  const { send } = useSending();
+  // A server's own word for "no" still is one.
+  const recorded =
+    given && !isChangeable ? (choices.find(({ answer }) => answer === given) ?? choices.at(-1)) : undefined;
+
+  return (
+    <SheetSection Icon={CalendarCheck} title={t('announcement.willYouAttend')} color={color}>
+      {recorded ? (
+        <View style={[styles.choice, { borderColor: recorded.color, backgroundColor: `${recorded.color}1A` }]}>
+          <Sign {...recorded} isFilled />
+          <View style={styles.texts}>
+            <AppText look="label" style={[styles.recorded, { color: readableColor(recorded.color, colors) }]}>
+              {t(recorded.recordedKey ?? recorded.labelKey)}
+            </AppText>
+            <AppText look="detail">{t('announcement.responseRecorded')}</AppText>
+          </View>
+        </View>
+      ) : (
+        choices.map((choice) => {
+          const isGiven = choice.answer === given;
+          return (
+            <Pressable
+              key={choice.answer}
+              role="button"
+              aria-selected={isGiven}
+              onPress={() => void send(() => onAnswer(choice.answer))}
+              style={({ pressed }) => [
+                styles.choice,
+                isGiven && { borderColor: choice.color, backgroundColor: `${choice.color}1A` },
+                pressed && styles.pressed,
+              ]}
+            >
+              <Sign {...choice} />
+              <AppText look="label" style={styles.texts}>
+                {t(choice.labelKey)}
+              </AppText>
+            </Pressable>
+          );
+        })
+      )}
+    </SheetSection>
+  );
+}
+
+function Sign({ sign, color, isFilled = false }: { sign: string; color: string; isFilled?: boolean }) {
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  return (
+    <View style={[styles.sign, { backgroundColor: isFilled ? color : `${color}1A` }]} aria-hidden>
+      <AppText style={[styles.signText, { color: isFilled ? colors.white : readableColor(color, colors) }]}>
+        {sign}
+      </AppText>
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  choice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: moderateScale(56),
+    paddingVertical: Spacing.sm,
+    paddingHorizontal: 12,
+    borderRadius: Radius.md,
+    borderWidth: 2,
+    borderColor: colors.border,
+    backgroundColor: colors.surface,
+  },
+  pressed: { opacity: 0.7 },
+  texts: { flex: 1 },
+  recorded: { fontFamily: FontFamily.bold },
+  sign: {
+    width: moderateScale(32),
+    height: moderateScale(32),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.full,
+  },
+  signText: { fontFamily: FontFamily.bold, fontSize: moderateScale(16) },
+}));

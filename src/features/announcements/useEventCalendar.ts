@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { isSameId } from '@/core/session/ids';
+import type { RecordId } from '@/core/session/types';
+import { type Month, monthKey, monthOf, todayKey } from '@/dates/calendar';
+import type { CalendarEventItem } from './announcementTypes';
+
+export type CalendarSource = {
+  getMonthEvents: (month: Month) => Promise<CalendarEventItem[]>;
+  /** Missing where the events of a day are those that the month has for it. */
+  getDayEvents?: (date: string) => Promise<CalendarEventItem[]>;
+};
+
+type CalendarOptions = {
+  /** See `useKeyedLoad`. */
+  visits: { month: number; day: number };
+  onFailure?: (error: unknown) => void;
+};
+
+/** A month of events, and those of the chosen day. `key` says whose they are. */
+export function useEventCalendar(
+  key: string | null,
+  { getMonthEvents, getDayEvents }: CalendarSource,
+  { visits, onFailure }: CalendarOptions,
+) {
+  const [month, setMonth] = useState(() => monthOf(new Date()));
+  const [selectedDate, selectDate] = useState<string>();
+
+  const monthLoad = useKeyedLoad(key && `${key} ${monthKey(month)}`, () => getMonthEvents(month), {
+    visit: visits.month,
+    onFailure,
+  });
+  const hasOwnDay = !!getDayEvents && !!selectedDate;
+  const ownDayLoad = useKeyedLoad(
+    hasOwnDay ? `${key} ${selectedDate}` : null,
+    async () => (await getDayEvents?.(selectedDate ?? '')) ?? [],
+    { visit: visits.day },
+  );
+
+  const events = monthLoad.data ?? [];
+  const showMonth = (next: Month, date?: string) => {
+    setMonth(next);
+    selectDate(date);
+  };
+  return {
+    month,
+    showMonth,
+    showToday: () => showMonth(monthOf(new Date()), todayKey()),
+    selectedDate,
+    selectDate,
+    events,
+    find: (id: RecordId) => events.find((event) => isSameId(event.id, id)),
+    monthLoad,
+    dayLoad: hasOwnDay ? ownDayLoad : monthLoad,
+    dayEvents: hasOwnDay ? (ownDayLoad.data ?? []) : events.filter(({ fullDate }) => fullDate === selectedDate),
+    refresh: () => Promise.all([monthLoad.refresh(), ownDayLoad.refresh()]),
+  };
+}
+
+export type EventCalendarState = ReturnType<typeof useEventCalendar>;
