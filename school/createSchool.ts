@@ -4,17 +4,27 @@ import { addAnnouncements } from './announcements';
 import { addAttendance } from './attendance';
 import { addClasses } from './classes';
 import type { SchoolEnv, SchoolFrame } from './frame';
+import { addHomework } from './homework';
 import { addNotifications } from './notifications';
 import { createPeople } from './people';
 import { addSignIn } from './signIn';
 import { addStorage } from './storage';
 
 /** Each feature adds its routes and keeps its own records. */
-const FEATURES: ((frame: SchoolFrame) => void)[] = [addAttendance, addAnnouncements, addClasses, addNotifications];
+const FEATURES: ((frame: SchoolFrame) => void)[] = [
+  addAttendance,
+  addAnnouncements,
+  addClasses,
+  addHomework,
+  addNotifications,
+];
 
 export type ServerName = 'controlPlane' | 'api';
 
-/** A request as it arrived; `path` has no base path and no query, a form's files show as their names. */
+/**
+ * A request as it arrived; `path` has no base path and no query. A form's files show as their names, and fields such as
+ * "files[]" as lists.
+ */
 type LoggedRequest = {
   server: ServerName;
   method: string;
@@ -43,8 +53,12 @@ const BASE_PATH = '/api/v1';
 async function readBody(request: Request): Promise<unknown> {
   const type = request.headers.get('Content-Type') ?? '';
   if (type.includes('multipart/form-data')) {
-    const entries = [...((await request.formData()) as unknown as Iterable<[string, string | File]>)];
-    return Object.fromEntries(entries.map(([name, value]) => [name, typeof value === 'string' ? value : value.name]));
+    const body: Record<string, unknown> = {};
+    for (const [name, part] of (await request.formData()) as unknown as Iterable<[string, string | File]>) {
+      const value = typeof part === 'string' ? part : part.name;
+      body[name] = name.endsWith('[]') ? [...((body[name] as string[] | undefined) ?? []), value] : value;
+    }
+    return body;
   }
   const text = await request.text();
   try {

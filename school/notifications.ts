@@ -71,6 +71,7 @@ function draftsFor(role: AppRole, account: Account, { students, classes }: Peopl
         ['announcement', 'Announcement sent', 'It has reached all families.', 45, { announcement_id: '1' }],
         ['switch_request', 'Lesson swap', `Two lessons of ${name} were swapped.`, 52, swap],
         ['daily_report', 'Daily reports', 'Five reports came in.', 180],
+        ['homework', 'Homework this week', 'See what the classes have to do.', 190],
       ];
   }
 }

@@ -13,8 +13,13 @@ export function addStorage({ api }: Pick<SchoolFrame, 'api'>) {
     );
     return picture ? c.body(picture, 200, { 'Content-Type': 'image/jpeg' }) : c.notFound();
   });
+  api.get('/storage/worksheet.pdf', async (c) =>
+    c.body(await readFile(join(__dirname, 'worksheet.pdf')), 200, { 'Content-Type': 'application/pdf' }),
+  );
 }
 
 export type Photo = 1 | 2 | 3;
 
 export const photoUrl = (c: Context, number: Photo) => new URL(`/storage/photo${number}.jpg`, c.req.url).href;
+
+export const worksheetUrl = (c: Context) => new URL('/storage/worksheet.pdf', c.req.url).href;

@@ -7,6 +7,7 @@ import { useKeyboardHeight } from '@/platform/keyboard';
 import { hasNativeDriver } from '@/platform/nativeDriver';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { AppModal } from './AppModal';
+import { useDragToClose } from './useDragToClose';
 
 const SLIDE_MS = 250;
 const FADE_MS = 200;
@@ -18,6 +19,8 @@ type BottomSheetProps = {
   height?: DimensionValue;
   /** The content has a button that closes the sheet: to those who listen, the dimmed screen need not be a second one. */
   hasCloseButton?: boolean;
+  /** Stands above the content; the sheet can be pulled down by it. */
+  header?: ReactNode;
   /** Rows reach the bottom of the screen: a list leaves room below its last row by itself (`useSheetClearance`). */
   children: ReactNode;
 };
@@ -26,7 +29,7 @@ type BottomSheetProps = {
 export const useSheetClearance = () => Math.max(useSafeAreaInsets().bottom, Spacing.md);
 
 /** Slides up over the dimmed screen, and down again when it closes; a tap beside it closes it. */
-export function BottomSheet({ visible, onClose, height, hasCloseButton, children }: BottomSheetProps) {
+export function BottomSheet({ visible, onClose, height, header, hasCloseButton, children }: BottomSheetProps) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const window = useWindowDimensions();
@@ -37,6 +40,7 @@ export function BottomSheet({ visible, onClose, height, hasCloseButton, children
   // What the sheet showed last goes down with it.
   const shownContent = useRef(children);
   if (visible) shownContent.current = children;
+  const { offset, dragArea } = useDragToClose(visible, onClose);
 
   if (visible && !isMounted) setIsMounted(true);
   useEffect(() => {
@@ -75,9 +79,12 @@ export function BottomSheet({ visible, onClose, height, hasCloseButton, children
         />
         <Animated.View
           onLayout={({ nativeEvent }) => setSheetHeight(nativeEvent.layout.height)}
-          style={[styles.sheet, { height, transform: [{ translateY }] }]}
+          style={[styles.sheet, { height, transform: [{ translateY }, { translateY: offset }] }]}
         >
-          <View style={styles.handle} />
+          <View {...(header ? dragArea : null)}>
+            <View style={styles.handle} />
+            {header}
+          </View>
           {shownContent.current}
         </Animated.View>
       </View>

@@ -6,7 +6,7 @@ import { AppText } from './AppText';
 import { Button } from './Button';
 
 type FailedLoadProps = {
-  onRetry: () => void;
+  onRetry?: () => void;
   /** In place of "Could not load the data." */
   text?: string;
 };
@@ -24,7 +24,7 @@ export function FailedLoad({ onRetry, text }: FailedLoadProps) {
       <AppText look="body" style={styles.text}>
         {text || t('common.loadFailed')}
       </AppText>
-      <Button label={t('common.retry')} onPress={onRetry} />
+      {onRetry ? <Button label={t('common.retry')} onPress={onRetry} /> : null}
     </View>
   );
 }

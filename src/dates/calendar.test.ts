@@ -1,4 +1,4 @@
-import { formatTime } from '@/dates/writtenDates';
+import { formatTime, formatTo12Hour } from '@/dates/writtenDates';
 import { dayKey, monthWeeks, parseDay, stepMonth } from './calendar';
 
 it('names and reads days by the calendar of the device, at any hour', () => {
@@ -37,4 +37,14 @@ it.each([
   [undefined, ''],
 ])('writes the time %s as "%s"', (time, shown) => {
   expect(formatTime(time)).toBe(shown);
+});
+
+it('writes the hour of a time with two digits where columns need it', () => {
+  expect(['00:05', '9:30:00', '13:30', '930', ''].map(formatTo12Hour)).toEqual([
+    '12:05 AM',
+    '09:30 AM',
+    '01:30 PM',
+    '930',
+    '',
+  ]);
 });

@@ -69,3 +69,7 @@ export function formatTime(time: string | null | undefined): string {
   if (!hour) return time ?? '';
   return `${Number(hour) % 12 || 12}:${minutes} ${Number(hour) < 12 ? 'AM' : 'PM'}`;
 }
+
+/** "09:05 AM" where `formatTime` writes "9:05 AM". */
+export const formatTo12Hour = (time: string | null | undefined): string =>
+  formatTime(time).replace(/^(\d):(?=.*[AP]M$)/, '0$1:');

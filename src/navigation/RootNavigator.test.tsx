@@ -91,7 +91,7 @@ it('gives the homework list the whole screen, inside the tab of guardians', asyn
   await press('tab', 'Academic');
   await press('button', 'Homework');
   expect(openRoutes()).toEqual(['MainTabs']);
-  expect(screen.queryByRole('tab')).toBeNull();
+  expect(screen.queryByRole('tab', { name: 'Academic' })).toBeNull();
 
   // A notification may lead away from it.
   await open('MainTabs', { screen: 'Announce' });

@@ -1,6 +1,8 @@
 import type { ApiResponse } from '../session/types';
 import { ExplainedError } from './apiErrors';
 
+export { listOf } from '../session/listOf';
+
 /** What a successful reply brings; a reply without it fails with the server's own words. */
 export async function dataOf<Data>(reply: ApiResponse<Data> | Promise<ApiResponse<Data>>): Promise<Data> {
   const { success, message, data } = await reply;
@@ -13,13 +15,4 @@ export async function confirm<Data>(reply: ApiResponse<Data> | Promise<ApiRespon
   const answer = await reply;
   if (answer?.success !== true) throw new ExplainedError(answer?.message);
   return answer;
-}
-
-/**
- * Servers send a filtered list as an object, whose names are the numbers that its rows had before, and a null among its
- * rows. What is no list counts as none.
- */
-export function listOf<Row extends object>(list: readonly (Row | null)[] | null | undefined): Row[] {
-  const isList = !!list && typeof list === 'object' && Object.keys(list).every((name) => /^\d+$/.test(name));
-  return isList ? Object.values(list).filter((row) => !!row && typeof row === 'object') : [];
 }

@@ -1,4 +1,4 @@
-import { listOf } from '../http/replies';
+import { listOf } from './listOf';
 import type { AppRole, UserSession } from './types';
 
 export const STAFF_PORTAL_API_ROLES = ['staff', 'hr', 'marketing', 'admin_staff', 'finance'];

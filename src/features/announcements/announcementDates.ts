@@ -1,15 +1,9 @@
-import { dayKey, parseDay } from '@/dates/calendar';
+import { dayKey } from '@/dates/calendar';
+import { parseMoment } from '@/dates/moments';
 import { ENGLISH_MONTHS, formatDateShort } from '@/dates/writtenDates';
 
 const MINUTE_MS = 60_000;
 const DAY_MS = 24 * 60 * MINUTE_MS;
-
-/** A bare date begins at the device's own midnight, and a time without a zone is the device's too. */
-export function parseMoment(text: string | null | undefined): Date | undefined {
-  const [, day, time] = /^\s*(\d{4}-\d\d-\d\d)(?:[T ](.+))?$/.exec(text ?? '') ?? [];
-  const moment = time ? new Date(`${day}T${time}`) : parseDay(day);
-  return Number.isNaN(moment?.getTime()) ? undefined : moment;
-}
 
 /** The day of a date or a time stamp on the device's calendar. What is neither stays as it is. */
 export function dayOfText(text: string | null | undefined): string | undefined {

@@ -1,4 +1,4 @@
-import { parseMoment } from './announcementDates';
+import { parseMoment } from '@/dates/moments';
 import type { PollRecord, PollResponse, PollState } from './announcementTypes';
 
 /** Servers write the same answer in several ways. */

@@ -1,19 +1,23 @@
 import type { RecordId } from '@/core/session/types';
 import { comingSoon } from '@/navigation/comingSoon';
 import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
-
-type HomeworkTab = 'upcoming' | 'ongoing' | 'completed' | 'results';
-type HomeworkToSubmit = { id: RecordId; title?: string; description?: string; subject?: string; dueDate?: string };
+import { AdminHomeworkScreen } from './admin/AdminHomeworkScreen';
+import { GuardianHomeworkDetailScreen } from './guardian/GuardianHomeworkDetailScreen';
+import { GuardianHomeworkScreen } from './guardian/GuardianHomeworkScreen';
+import { GuardianHomeworkResultScreen } from './guardian/result/GuardianHomeworkResultScreen';
+import { SubmitHomeworkScreen } from './guardian/submission/SubmitHomeworkScreen';
+import type { HomeworkStatus } from './homeworkRules';
+import type { GuardianHomeworkRecord } from './homeworkTypes';
 
 export type HomeworkParams = {
-  GuardianHomework: { initialTab?: HomeworkTab; refresh?: boolean } | undefined;
+  GuardianHomework: { initialTab?: HomeworkStatus; refresh?: boolean } | undefined;
   GuardianHomeworkDetail: undefined;
   GuardianHomeworkResult: { homeworkId?: RecordId; studentId?: RecordId } | undefined;
-  SubmitHomework: { homeworkId?: RecordId; homework?: HomeworkToSubmit } | undefined;
-  Homework: { initialTab?: HomeworkTab; class_id?: RecordId; subject_id?: RecordId; refresh?: boolean } | undefined;
+  SubmitHomework: { homeworkId?: RecordId; studentId?: RecordId; homework?: GuardianHomeworkRecord } | undefined;
+  Homework: { initialTab?: HomeworkStatus; class_id?: RecordId; subject_id?: RecordId; refresh?: boolean } | undefined;
   CreateHomework: undefined;
   TeacherHomework:
-    | { initialTab?: HomeworkTab; class_id?: RecordId; subject_id?: RecordId; homeworkId?: RecordId }
+    | { initialTab?: HomeworkStatus; class_id?: RecordId; subject_id?: RecordId; homeworkId?: RecordId }
     | undefined;
   HomeworkDetail: undefined;
   HomeworkCollection: { homeworkId?: RecordId; homeworkTitle?: string; classId?: RecordId } | undefined;
@@ -25,10 +29,10 @@ export type HomeworkParams = {
 };
 
 export const homeworkRoutes = defineRoutes<HomeworkParams>({
-  GuardianHomework: comingSoon('academic.homework', LIGHT_BLUE),
-  GuardianHomeworkDetail: comingSoon('academic.homework', LIGHT_BLUE),
-  GuardianHomeworkResult: comingSoon('academic.homework', LIGHT_BLUE),
-  SubmitHomework: comingSoon('academic.homework', LIGHT_BLUE),
+  GuardianHomework: { getComponent: () => GuardianHomeworkScreen, cardColor: LIGHT_BLUE },
+  GuardianHomeworkDetail: { getComponent: () => GuardianHomeworkDetailScreen, cardColor: LIGHT_BLUE },
+  GuardianHomeworkResult: { getComponent: () => GuardianHomeworkResultScreen, cardColor: LIGHT_BLUE },
+  SubmitHomework: { getComponent: () => SubmitHomeworkScreen, cardColor: LIGHT_BLUE },
   Homework: comingSoon('academic.homework', LIGHT_BLUE),
   CreateHomework: comingSoon('academic.homework', LIGHT_BLUE),
   TeacherHomework: comingSoon('academic.homework', LIGHT_BLUE),
@@ -38,5 +42,5 @@ export const homeworkRoutes = defineRoutes<HomeworkParams>({
   HomeworkResults: comingSoon('academic.homework', LIGHT_BLUE),
   GradingScreen: comingSoon('academic.homework', LIGHT_BLUE),
   SubmissionsList: comingSoon('academic.homework', LIGHT_BLUE),
-  AdminHomework: comingSoon('academic.homework', LIGHT_BLUE),
+  AdminHomework: { getComponent: () => AdminHomeworkScreen, cardColor: LIGHT_BLUE },
 });

@@ -1,7 +1,7 @@
 import { ExplainedError } from '@/core/http/apiErrors';
 import { confirm, listOf } from '@/core/http/replies';
 import type { Month } from '@/dates/calendar';
-import { parseMoment } from '../announcementDates';
+import { parseMoment } from '@/dates/moments';
 import type { EventRecord } from '../announcementTypes';
 import { createPinList, createPollStore } from '../deviceMemory';
 import { OFFICE_PHOTO_WORDS, TEACHER_PHOTO_WORDS } from '../sheets/photoWords';

@@ -1,0 +1,24 @@
+import { render } from '@testing-library/react-native';
+import { drag } from '@tests/drag';
+import { Text } from 'react-native';
+import { ThemeProvider } from '@/theme';
+import { BottomSheet } from './BottomSheet';
+
+it.each([
+  [100, 1000, 0],
+  [101, 1000, 1],
+  [30, 100, 0],
+  [60, 100, 1],
+  [-200, 100, 0],
+])('pulled down by %i points in %i ms, it closes %i times', async (y, ms, times) => {
+  const close = jest.fn();
+  const { findByText } = render(
+    <BottomSheet visible header={<Text>Homework</Text>} onClose={close}>
+      {null}
+    </BottomSheet>,
+    { wrapper: ThemeProvider },
+  );
+  await findByText('Homework');
+  drag({ y, ms });
+  expect(close).toHaveBeenCalledTimes(times);
+});

@@ -1,0 +1,62 @@
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
+import Clock from 'lucide-react-native/icons/clock';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { BottomSheet, useSheetClearance } from '@/components/BottomSheet';
+import { Card } from '@/components/Card';
+import type { IconDrawing } from '@/components/IconDrawing';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
+import { DetailHeader } from '../detail/DetailHeader';
+import { FactGrid } from '../detail/FactGrid';
+import { dateRangeOf } from '../homeworkTimes';
+import type { HomeworkRecord } from '../homeworkTypes';
+
+type AdminHomeworkDetailModalProps = { homework?: HomeworkRecord; onClose: () => void };
+
+/** One homework as the list has it. Administrators change nothing here. */
+export const AdminHomeworkDetailModal = ({ homework, onClose }: AdminHomeworkDetailModalProps) => (
+  <BottomSheet visible={!!homework} onClose={onClose}>
+    {homework ? <Detail homework={homework} onClose={onClose} /> : null}
+  </BottomSheet>
+);
+
+function Detail({ homework, onClose }: { homework: HomeworkRecord; onClose: () => void }) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const { height } = useWindowDimensions();
+  const paddingBottom = useSheetClearance();
+  const { start_time: start, end_time: end } = homework;
+
+  const renderWhen = (Icon: IconDrawing, text: string) => (
+    <View style={styles.row}>
+      <Icon size={moderateScale(18)} color={colors.textMuted} />
+      <AppText look="label">{text || '-'}</AppText>
+    </View>
+  );
+  return (
+    <View style={{ minHeight: height * 0.55, maxHeight: height * 0.85 }}>
+      <DetailHeader title={homework.title} onClose={onClose} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
+        <AppText look="body">{homework.description || '-'}</AppText>
+        <Card>
+          <FactGrid
+            facts={[
+              [t('homework.detail.subject'), homework.subject],
+              [t('academic.myClasses'), homework.class],
+            ]}
+          />
+        </Card>
+        {renderWhen(CalendarDays, dateRangeOf(homework))}
+        {renderWhen(Clock, start && end ? `${start} - ${end}` : '')}
+        <AppText look="detail">Admin portal is view-only. Grading and result actions are disabled.</AppText>
+      </ScrollView>
+    </View>
+  );
+}
+
+const createStyles = styleFactory(() => ({
+  content: { gap: Spacing.md, padding: Spacing.md },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm },
+}));

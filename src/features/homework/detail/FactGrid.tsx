@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { Spacing, styleFactory, useTheme } from '@/theme';
+
+/** Labels with their values, in two columns. Facts without a value are left out. */
+export function FactGrid({ facts }: { facts: [label: string, value: string | number | undefined][] }) {
+  const styles = createStyles(useTheme().colors);
+  return (
+    <View style={styles.grid}>
+      {facts.map(([label, value]) =>
+        value || value === 0 ? (
+          <View key={label} style={styles.fact} accessible>
+            <AppText look="detail">{label}</AppText>
+            <AppText look="label">{value}</AppText>
+          </View>
+        ) : null,
+      )}
+    </View>
+  );
+}
+
+const createStyles = styleFactory(() => ({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: Spacing.md },
+  fact: { width: '50%', gap: 2, paddingRight: Spacing.sm },
+}));

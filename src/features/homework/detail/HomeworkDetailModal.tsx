@@ -1,0 +1,48 @@
+import { type ReactNode, useEffect } from 'react';
+import { AttachmentViewerModal } from '@/components/attachments/AttachmentViewerModal';
+import { useAttachmentViewer } from '@/components/attachments/useAttachmentViewer';
+import { BottomSheet } from '@/components/BottomSheet';
+import type { Homework } from '../homeworkTypes';
+import { DetailHeader } from './DetailHeader';
+import { HomeworkDetail } from './HomeworkDetail';
+
+export type HomeworkDetailModalProps<Record extends Homework> = {
+  /** Without one the sheet is closed. */
+  homework?: Record;
+  onClose: () => void;
+  /** A list does not say all that there is to know. */
+  getDetail: (homework: Record) => Promise<Record>;
+  /** What only one role sees, between the description and the attachments. */
+  renderFacts?: (homework: Record) => ReactNode;
+  /** What can be done next. */
+  renderActions: (homework: Record) => ReactNode;
+};
+
+/** One homework in full. */
+export function HomeworkDetailModal<Record extends Homework>(props: HomeworkDetailModalProps<Record>) {
+  const { homework, onClose, ...content } = props;
+  const viewer = useAttachmentViewer();
+  const { syncParentModalVisible } = viewer;
+  const isOpen = !!homework;
+  useEffect(() => syncParentModalVisible(isOpen), [isOpen, syncParentModalVisible]);
+
+  return (
+    <>
+      <BottomSheet visible={isOpen} height="85%" header={<DetailHeader onClose={onClose} />} onClose={onClose}>
+        {homework ? (
+          <HomeworkDetail
+            {...content}
+            homework={homework}
+            onAttachmentPress={({ url, name }) => viewer.openAttachmentFromModal(url, name, onClose)}
+          />
+        ) : null}
+      </BottomSheet>
+      <AttachmentViewerModal
+        visible={viewer.attachmentViewerVisible}
+        imageUrl={viewer.attachmentImageUrl}
+        title={viewer.attachmentTitle}
+        onClose={viewer.closeAttachment}
+      />
+    </>
+  );
+}

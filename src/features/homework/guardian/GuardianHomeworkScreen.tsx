@@ -1,0 +1,40 @@
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import type { ScreenProps } from '@/navigation/defineRoutes';
+import { styleFactory, useTheme } from '@/theme';
+import type { GuardianHomeworkRecord } from '../homeworkTypes';
+import { GUARDIAN_EMPTY_TEXTS } from '../list/emptyTexts';
+import { HomeworkList } from '../list/HomeworkList';
+import type { HomeworkParams } from '../routes';
+import { GuardianHomeworkCard } from './GuardianHomeworkCard';
+import { GuardianHomeworkSheet } from './GuardianHomeworkSheet';
+import { useGuardianHomeworkScreen } from './useGuardianHomeworkScreen';
+
+/** What the chosen child has to do, and how it was marked. */
+export function GuardianHomeworkScreen(props: ScreenProps<HomeworkParams, 'GuardianHomework'>) {
+  const { t } = useAppTranslation();
+  const styles = createStyles(useTheme().colors);
+  const { load, activeTab, setActiveTab, opened, openHomework, closeHomework } = useGuardianHomeworkScreen(props);
+  const renderCard = useCallback(
+    ({ item }: { item: GuardianHomeworkRecord }) => <GuardianHomeworkCard homework={item} onPress={openHomework} />,
+    [openHomework],
+  );
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={t('homework.title')} />
+      <HomeworkList
+        load={load}
+        activeTab={activeTab}
+        onTabPress={setActiveTab}
+        renderItem={renderCard}
+        emptyTextKeys={GUARDIAN_EMPTY_TEXTS}
+        failedText={t(load.child ? 'homework.loadError' : 'homework.noStudentSelected')}
+      />
+      <GuardianHomeworkSheet homework={opened} onClose={closeHomework} />
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

@@ -1,0 +1,88 @@
+import BookOpen from 'lucide-react-native/icons/book-open';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/components/AppText';
+import { FailedLoad } from '@/components/FailedLoad';
+import { LoadingView } from '@/components/LoadingView';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import type { ScreenProps } from '@/navigation/defineRoutes';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { FontFamily, GuardianColors, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import type { HomeworkParams } from '../../routes';
+import { guardianHomeworkService } from '../guardianHomeworkService';
+import { useChildLoad } from '../useChildLoad';
+import { HomeworkResult } from './HomeworkResult';
+
+const COLOR = GuardianColors.headerBackground;
+
+/** How a child did on one homework. In English in every language. */
+export function GuardianHomeworkResultScreen({ route }: ScreenProps<HomeworkParams, 'GuardianHomeworkResult'>) {
+  const { t } = useAppTranslation();
+  const styles = createStyles(useTheme().colors);
+  const { bottom } = useSafeAreaInsets();
+  const { homeworkId, studentId } = route.params ?? {};
+  const load = useChildLoad({ studentId, subject: homeworkId }, (child) =>
+    guardianHomeworkService.getHomeworkResultDetail(child.id, homeworkId ?? ''),
+  );
+  const { data: result, status } = load;
+
+  if (!result || status === 'loading') {
+    return (
+      <View style={styles.screen}>
+        <ScreenHeader title="Homework Result" backgroundColor={COLOR} />
+        {status === 'loading' ? (
+          <LoadingView color={COLOR} />
+        ) : (
+          <FailedLoad text={t('homework.results.loadError')} onRetry={load.reload} />
+        )}
+      </View>
+    );
+  }
+  const { title, subject, class: className } = result.homework;
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title="Homework Result" backgroundColor={COLOR}>
+        <View style={styles.panel}>
+          <BookOpen size={moderateScale(24)} color="#FFFFFF" />
+          <View style={styles.texts}>
+            <AppText look="heading" style={styles.title}>
+              {title}
+            </AppText>
+            <AppText style={styles.subject}>{[className, subject].filter(Boolean).join(' • ')}</AppText>
+          </View>
+        </View>
+      </ScreenHeader>
+      <ScrollView
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + Spacing.md }]}
+        refreshControl={
+          <RefreshControl
+            refreshing={status === 'refreshing'}
+            onRefresh={load.refresh}
+            colors={[COLOR]}
+            tintColor={COLOR}
+          />
+        }
+      >
+        <HomeworkResult result={result} />
+      </ScrollView>
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+  panel: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginTop: Spacing.sm,
+    padding: 12,
+    borderRadius: Radius.lg,
+    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+  },
+  texts: { flex: 1, gap: 2 },
+  title: { color: colors.white },
+  subject: { color: colors.white, fontFamily: FontFamily.regular, fontSize: moderateScale(13) },
+  content: { gap: Spacing.md, padding: Spacing.md },
+}));

@@ -1,0 +1,47 @@
+import { Image } from 'expo-image';
+import X from 'lucide-react-native/icons/x';
+import { Pressable, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
+import { type SubmissionImage, writeSize } from './submissionImages';
+
+/** A picked photo, which can still be taken out. */
+export function ImageRow({ image, onRemove }: { image: SubmissionImage; onRemove: () => void }) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  return (
+    <Card style={styles.row}>
+      <Image source={image.uri} contentFit="cover" style={styles.picture} />
+      <View style={styles.texts}>
+        <AppText look="label" numberOfLines={1}>
+          {image.name}
+        </AppText>
+        <AppText look="detail">{writeSize(image.size)}</AppText>
+      </View>
+      <Pressable
+        role="button"
+        aria-label={`${t('common.remove')} ${image.name}`}
+        onPress={onRemove}
+        style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
+      >
+        <X size={moderateScale(20)} color={colors.error} />
+      </Pressable>
+    </Card>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10 },
+  picture: {
+    width: moderateScale(48),
+    height: moderateScale(48),
+    borderRadius: Radius.sm,
+    backgroundColor: colors.backgroundTertiary,
+  },
+  texts: { flex: 1, gap: 2 },
+  remove: { width: moderateScale(44), height: moderateScale(44), alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+}));

@@ -1,0 +1,84 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { alerts } from '@tests/alerts';
+import { press, renderScreen } from '@tests/screen';
+import { pickPictures } from '@/platform/pictures';
+import { SubmitHomeworkScreen } from './SubmitHomeworkScreen';
+
+jest.mock('@/platform/pictures', () => ({ pickPictures: jest.fn() }));
+
+const SUBMIT = 'POST /guardian/homework/5/submit';
+const LARGEST = 5 * 1024 * 1024;
+
+const aPhoto = (name: string, more = {}) => ({
+  uri: `file:${name}`,
+  name,
+  type: 'image/webp',
+  size: 1_572_864,
+  ...more,
+});
+const attach = async (...pictures: ReturnType<typeof aPhoto>[]) => {
+  jest.mocked(pickPictures).mockResolvedValueOnce({ status: 'picked', pictures });
+  await act(async () => press('Attach File'));
+};
+const openForm = async (params: object = { homeworkId: '5' }) => {
+  await renderScreen(SubmitHomeworkScreen, params, { as: 'guardian' });
+  await screen.findByText('Attach File');
+};
+
+it('hands in the work of the child that the homework is of', async () => {
+  const homework = { id: 5, title: 'Map', end_date: 'Friday', status: 'ongoing', attachments: [] };
+  await openForm({ homeworkId: 5, homework, studentId: '1003' });
+  for (const text of ['Map', 'Due Date: Friday', 'No attachments added']) expect(screen.getByText(text)).toBeVisible();
+  press(/Submit Homework/);
+  expect(alerts()).toEqual([['Error', 'Please attach at least one file (image, PDF, or MP4)']]);
+
+  await attach(aPhoto('a.JPG'), aPhoto('b.png'), aPhoto('c.png'));
+  expect(screen.getAllByText('1.50 MB')).toHaveLength(3);
+  press('Remove b.png');
+  school.reply(SUBMIT, 422, { success: false, message: 'Closed' }, 1);
+  press(/Submit Homework/);
+  press(/Submit/);
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', 'Failed to submit homework']));
+  expect(school.requestsTo(SUBMIT)).toHaveLength(1);
+
+  school.reply(SUBMIT, 200, { success: true });
+  press(/Submit Homework/);
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', 'Homework submitted successfully']));
+  const files = [expect.anything(), expect.anything()];
+  expect(school.requestsTo(SUBMIT)[1]?.body).toEqual({ student_id: '1003', type: 'images', 'files[]': files });
+});
+
+it('takes up to ten photos that are not too large', async () => {
+  await openForm();
+  await attach(aPhoto('notes', { type: 'text/plain' }));
+  await attach(aPhoto('huge.png', { size: LARGEST + 1 }));
+  await attach(
+    aPhoto('whole.png', { size: LARGEST }),
+    aPhoto('huge.png', { size: LARGEST + 1 }),
+    aPhoto('blank', { size: 0 }),
+  );
+  for (const text of ['5.00 MB', '0 MB']) expect(screen.getByText(text)).toBeVisible();
+  await attach(...[...'abcdefghij'].map((name) => aPhoto(name)));
+  expect(jest.mocked(pickPictures)).toHaveBeenLastCalledWith('library', { limit: 8, quality: 0.9 });
+  expect(screen.getAllByRole('button', { name: /^Remove/ })).toHaveLength(10);
+  press('Attach File');
+  expect(alerts()).toEqual(
+    [
+      'Only JPG, JPEG, and PNG images are supported.',
+      'Selected files exceed 5MB limit.',
+      '1 file(s) skipped because size exceeds 5MB.',
+      'Maximum 10 images allowed.',
+    ].map((text) => ['Error', text]),
+  );
+});
+
+it('says when there is nothing that could be handed in', async () => {
+  school.reply('GET /guardian/homework/5', 422, {}, 1);
+  await renderScreen(SubmitHomeworkScreen, { homeworkId: '5', homework: 'text' }, { as: 'guardian' });
+  expect(await screen.findByText('Failed to load homework details')).toBeVisible();
+  press('Retry');
+  expect(await screen.findByText('Areas of rectangles')).toBeVisible();
+
+  await renderScreen(SubmitHomeworkScreen, undefined, { as: 'guardian' });
+  expect(await screen.findByText('Failed to load homework details')).toBeVisible();
+});

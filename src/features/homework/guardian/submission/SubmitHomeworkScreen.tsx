@@ -1,0 +1,95 @@
+import ClipboardCheck from 'lucide-react-native/icons/clipboard-check';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/components/AppText';
+import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { FailedLoad } from '@/components/FailedLoad';
+import { LoadingView } from '@/components/LoadingView';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import type { ScreenProps } from '@/navigation/defineRoutes';
+import { GuardianColors, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import type { HomeworkParams } from '../../routes';
+import { ImageRow } from './ImageRow';
+import { useSubmitHomeworkScreen } from './useSubmitHomeworkScreen';
+
+const COLOR = GuardianColors.headerBackground;
+
+type SubmitHomeworkProps = ScreenProps<HomeworkParams, 'SubmitHomework'>;
+
+/** A guardian hands in a child's work as photos. */
+export function SubmitHomeworkScreen(props: SubmitHomeworkProps) {
+  const { homeworkId, studentId } = props.route.params ?? {};
+  // A push message can lead from one homework to another: the photos of the first are none of the second.
+  return <SubmissionForm key={`${studentId}/${homeworkId}`} {...props} />;
+}
+
+function SubmissionForm(props: SubmitHomeworkProps) {
+  const { t } = useAppTranslation();
+  const styles = createStyles(useTheme().colors);
+  const { bottom } = useSafeAreaInsets();
+  const { homework, load, attachments, isSubmitting, ...actions } = useSubmitHomeworkScreen(props);
+
+  const renderBody = () => {
+    if (!homework) {
+      if (load.status === 'loading') return <LoadingView color={COLOR} />;
+      return <FailedLoad text={t('homework.submit.loadError')} onRetry={load.reload} />;
+    }
+    return (
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + Spacing.lg }]}>
+        <Card style={styles.group}>
+          <AppText look="heading">{homework.title}</AppText>
+          {homework.description ? <AppText look="body">{homework.description}</AppText> : null}
+          <AppText look="label">{`${t('homework.submit.subject')}: ${homework.subject ?? ''}`}</AppText>
+          <AppText look="label">{`${t('homework.submit.dueDate')}: ${homework.end_date ?? ''}`}</AppText>
+        </Card>
+        <View style={styles.group}>
+          <AppText look="heading">{t('homework.submit.attachments')}</AppText>
+          {attachments.map((image) => (
+            <ImageRow key={image.uri} image={image} onRemove={() => actions.removeImage(image)} />
+          ))}
+          {attachments.length === 0 ? (
+            <View style={styles.empty}>
+              <AppText look="body" style={styles.emptyText}>
+                {t('homework.submit.noAttachments')}
+              </AppText>
+            </View>
+          ) : null}
+          <Button
+            variant="outlined"
+            label={t('homework.submit.attachFile')}
+            Icon={ClipboardCheck}
+            onPress={() => void actions.attachImages()}
+          />
+        </View>
+        <Button
+          label={isSubmitting ? t('homework.submit.submitting') : `📤 ${t('homework.submit.submitHomework')}`}
+          isBusy={isSubmitting}
+          onPress={() => void actions.submit()}
+        />
+      </ScrollView>
+    );
+  };
+
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={t('homework.submit.title')} subtitle={load.child?.name} backgroundColor={COLOR} />
+      {renderBody()}
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+  content: { gap: Spacing.lg, padding: Spacing.md },
+  group: { gap: Spacing.sm },
+  empty: {
+    padding: Spacing.lg,
+    borderRadius: Radius.md,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colors.borderDark,
+  },
+  emptyText: { fontStyle: 'italic', textAlign: 'center' },
+}));

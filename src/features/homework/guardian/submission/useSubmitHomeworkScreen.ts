@@ -1,0 +1,70 @@
+import { isCancel } from 'axios';
+import { useState } from 'react';
+import { useSending } from '@/core/http/useSending';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import type { ScreenProps } from '@/navigation/defineRoutes';
+import { showAlert } from '@/platform/alert';
+import { pickPictures } from '@/platform/pictures';
+import { MAX_SUBMISSION_FILES } from '../../homeworkRules';
+import type { HomeworkParams } from '../../routes';
+import { guardianHomeworkService } from '../guardianHomeworkService';
+import { homeworkEvents } from '../homeworkEvents';
+import { useChildLoad } from '../useChildLoad';
+import { type SubmissionImage, selectImages } from './submissionImages';
+
+export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<HomeworkParams, 'SubmitHomework'>) {
+  const { t } = useAppTranslation();
+  const { homework: given, homeworkId, studentId } = route.params ?? {};
+  // A push message can name a homework, but not bring it along.
+  const isGiven = given?.id != null;
+  const load = useChildLoad({ studentId, subject: isGiven ? undefined : homeworkId }, (child) =>
+    guardianHomeworkService.getHomeworkById({ id: homeworkId ?? '', student_id: child.id }),
+  );
+  const homework = isGiven ? given : load.data;
+  const [attachments, setAttachments] = useState<SubmissionImage[]>([]);
+  const { isLoading: isSubmitting, send } = useSending();
+  const tellProblem = (problem: string) => showAlert(t('common.error'), problem);
+
+  async function attachImages() {
+    const room = MAX_SUBMISSION_FILES - attachments.length;
+    if (room <= 0) return tellProblem(`Maximum ${MAX_SUBMISSION_FILES} images allowed.`);
+    const pick = await pickPictures('library', { limit: room, quality: 0.9 });
+    if (pick.status !== 'picked') return;
+    const { images, problem } = selectImages(pick.pictures, room);
+    setAttachments((last) => [...last, ...images].slice(0, MAX_SUBMISSION_FILES));
+    if (problem) tellProblem(problem);
+  }
+
+  const submit = () =>
+    send(async () => {
+      if (!homework || !load.child) return;
+      if (attachments.length === 0) return tellProblem(t('homework.submit.emptySubmission'));
+      try {
+        await guardianHomeworkService.submitHomework({
+          homeworkId: homework.id,
+          studentId: load.child.id,
+          attachments,
+        });
+      } catch (error) {
+        if (!isCancel(error)) tellProblem(t('homework.submit.submitError'));
+        return;
+      } finally {
+        // After a failure too: the answer may have been lost, and the work taken.
+        homeworkEvents.emit('sent');
+      }
+      showAlert(t('common.success'), t('homework.submit.submitSuccess'), [
+        // A notification may have led on to another screen meanwhile.
+        { text: t('common.ok'), onPress: () => navigation.isFocused() && navigation.goBack() },
+      ]);
+    });
+
+  return {
+    homework,
+    load,
+    attachments,
+    attachImages,
+    removeImage: (image: SubmissionImage) => setAttachments((last) => last.filter((one) => one !== image)),
+    isSubmitting,
+    submit,
+  };
+}

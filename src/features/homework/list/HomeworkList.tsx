@@ -1,0 +1,54 @@
+import BookOpen from 'lucide-react-native/icons/book-open';
+import type { ReactElement } from 'react';
+import { FailedLoad } from '@/components/FailedLoad';
+import { LoadedList } from '@/components/LoadedList';
+import { LoadingView } from '@/components/LoadingView';
+import type { KeyedLoad } from '@/core/http/useKeyedLoad';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { moderateScale, useTheme } from '@/theme';
+import type { HomeworkStatus } from '../homeworkRules';
+import type { Homework } from '../homeworkTypes';
+import { StatusTabs } from './StatusTabs';
+
+type HomeworkListProps<Item extends Homework> = {
+  load: Omit<KeyedLoad<Item[]>, 'change'>;
+  activeTab: HomeworkStatus;
+  onTabPress: (tab: HomeworkStatus) => void;
+  renderItem: (row: { item: Item }) => ReactElement;
+  emptyTextKeys: Record<HomeworkStatus, string>;
+  failedText: string;
+  canRetry?: boolean;
+  /** Of the spinners. */
+  color?: string;
+};
+
+// A homework for several classes is listed once for each, always under the same id.
+const keyOf = ({ id }: Homework, index: number) => `${id}-${index}`;
+
+/** Homework by where it stands. When a load fails, the failure takes the place of tabs and list. */
+export function HomeworkList<Item extends Homework>(props: HomeworkListProps<Item>) {
+  const { load, activeTab, emptyTextKeys, failedText, canRetry = true, color } = props;
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const { data, status, hasFailed } = load;
+
+  if (status === 'loading') return <LoadingView color={color} />;
+  if (!data || (hasFailed && status !== 'refreshing')) {
+    return <FailedLoad text={failedText} onRetry={canRetry ? (data ? load.refresh : load.reload) : undefined} />;
+  }
+  return (
+    <>
+      <StatusTabs activeTab={activeTab} onTabPress={props.onTabPress} />
+      <LoadedList
+        key={activeTab}
+        load={load}
+        data={data.filter((homework) => homework.status === activeTab)}
+        keyExtractor={keyOf}
+        renderItem={props.renderItem}
+        emptyText={t(emptyTextKeys[activeTab])}
+        emptyIcon={<BookOpen size={moderateScale(48)} color={colors.textTertiary} />}
+        color={color}
+      />
+    </>
+  );
+}

@@ -1,0 +1,56 @@
+import Check from 'lucide-react-native/icons/check';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { inkOf, moderateScale, useTheme } from '@/theme';
+import type { HomeworkRecord } from '../homeworkTypes';
+import { HomeworkCard } from './HomeworkCard';
+import { SwipeToDelete } from './SwipeToDelete';
+
+type TeacherHomeworkCardProps = {
+  homework: HomeworkRecord;
+  onPress: (homework: HomeworkRecord) => void;
+  /** Lets the user swipe the card away, as long as the homework has not begun. */
+  onDelete?: (homework: HomeworkRecord) => void;
+};
+
+/** A homework with how much of it has come in, for teachers and administrators. */
+export const TeacherHomeworkCard = memo(function TeacherHomeworkCard(props: TeacherHomeworkCardProps) {
+  const { homework, onPress, onDelete } = props;
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const { submission_count: submitted = 0, total_students: total = 0, graded_count: graded = 0 } = homework;
+  const isDeletable = !!onDelete && homework.status === 'upcoming';
+
+  const card = (
+    <HomeworkCard
+      homework={homework}
+      onPress={() => onPress(homework)}
+      mark={
+        homework.is_your_subject ? (
+          <View style={styles.mark}>
+            <Check size={moderateScale(14)} color={colors.success} />
+            <AppText look="detail" style={{ color: inkOf(colors.success, colors) }}>
+              Your subject included
+            </AppText>
+          </View>
+        ) : null
+      }
+    >
+      <AppText look="label">{`${submitted}/${total} ${t('homework.submitted')}`}</AppText>
+      {graded > 0 ? <AppText look="detail">{`• ${graded} ${t('homework.graded')}`}</AppText> : null}
+      {isDeletable ? (
+        <AppText look="detail" style={styles.hint}>
+          {`← ${t('homework.detail.swipeToDelete')}`}
+        </AppText>
+      ) : null}
+    </HomeworkCard>
+  );
+  return isDeletable ? <SwipeToDelete onDelete={() => onDelete(homework)}>{card}</SwipeToDelete> : card;
+});
+
+const styles = StyleSheet.create({
+  mark: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  hint: { marginLeft: 'auto' },
+});

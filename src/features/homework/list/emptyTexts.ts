@@ -1,0 +1,18 @@
+import type { HomeworkStatus } from '../homeworkRules';
+
+type EmptyTextKeys = Record<HomeworkStatus, string>;
+
+export const GUARDIAN_EMPTY_TEXTS: EmptyTextKeys = {
+  upcoming: 'homework.noUpcomingHomework',
+  ongoing: 'homework.noOngoingHomework',
+  completed: 'homework.noCompletedHomework',
+  results: 'homework.noResultsHomework',
+};
+
+/** Of teachers and administrators, in English in every language. */
+export const PORTAL_EMPTY_TEXTS: EmptyTextKeys = {
+  upcoming: 'homework.no_upcoming_homework',
+  ongoing: 'homework.no_ongoing_homework',
+  completed: 'homework.no_completed_homework',
+  results: 'homework.no_results_homework',
+};

@@ -1,0 +1,111 @@
+import { useNavigation } from '@react-navigation/native';
+import { AppText } from '@/components/AppText';
+import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { dataOf } from '@/core/http/replies';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { Spacing, styleFactory, useTheme } from '@/theme';
+import { FactGrid } from '../detail/FactGrid';
+import { HomeworkDetailModal } from '../detail/HomeworkDetailModal';
+import { fillGaps, mapTeacherHomeworkListApiItem } from '../homeworkRecords';
+import { writeDayAndTime } from '../homeworkTimes';
+import type { HomeworkRecord } from '../homeworkTypes';
+import { teacherHomeworkService } from './teacherHomeworkService';
+
+/** The server knows only one class of a homework: where the card names another, the card is right. */
+async function getDetail(card: HomeworkRecord): Promise<HomeworkRecord> {
+  const item = await dataOf(teacherHomeworkService.getHomeworkResultDetail(card.id));
+  const detail = mapTeacherHomeworkListApiItem({
+    ...item,
+    status: item.status ?? card.status,
+    homework_type: item.homework_type ?? card.type,
+  });
+  const { subject, subject_id, class: className, class_id, grade } = card;
+  return fillGaps({ subject, subject_id, class: className, class_id, grade }, fillGaps(detail, card));
+}
+
+type TeacherHomeworkSheetProps = {
+  homework?: HomeworkRecord;
+  onClose: () => void;
+  /** Offers to delete what has not begun. */
+  onDelete?: (homework: HomeworkRecord) => void;
+};
+
+/** A teacher's homework, from which the work is collected or marked once it is over. */
+export function TeacherHomeworkSheet({ homework, onClose, onDelete }: TeacherHomeworkSheetProps) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const navigation = useNavigation();
+
+  const renderFacts = (shown: HomeworkRecord) => {
+    const yesOrNo = (value: unknown) => (value === undefined ? undefined : t(value ? 'common.yes' : 'common.no'));
+    return (
+      <>
+        <FactGrid
+          facts={[
+            [t('homework.detail.createdBy'), shown.created_by],
+            [t('homework.detail.homeworkRef', 'Homework reference'), shown.homework_code],
+            [t('homework.detail.startsAt', 'Start'), writeDayAndTime(shown.start_date, shown.start_time)],
+            [t('homework.detail.endsAt', 'End'), writeDayAndTime(shown.end_date, shown.end_time)],
+            [t('homework.detail.onlineAnswer', 'Online answer'), yesOrNo(shown.online_answer)],
+            [t('homework.detail.resultsPublished', 'Results published'), yesOrNo(shown.results_published)],
+            [t('homework.overdue'), yesOrNo(shown.is_overdue)],
+            [t('homework.detail.instructionMediaType', 'Instruction media'), shown.instruction_media_type],
+          ]}
+        />
+        <Card style={styles.column}>
+          <AppText look="heading">{t('homework.detail.submissionStats')}</AppText>
+          <FactGrid
+            facts={[
+              [t('homework.detail.submitted'), shown.submission_count ?? 0],
+              [t('homework.detail.totalStudents'), shown.total_students ?? 0],
+            ]}
+          />
+        </Card>
+      </>
+    );
+  };
+
+  const renderActions = (shown: HomeworkRecord) => {
+    const { id: homeworkId, title: homeworkTitle, class_id: classId, class: className, status, type } = shown;
+    const leadTo = (open: () => void) => () => {
+      onClose();
+      open();
+    };
+    const openCollection = () => navigation.navigate('HomeworkCollection', { homeworkId, homeworkTitle, classId });
+    const openGrading = () => navigation.navigate('HomeworkGrading', { homeworkId, homeworkTitle, className });
+    const openResults = () => navigation.navigate('HomeworkResults', { homeworkId });
+
+    if (status === 'results') return <Button label={t('homework.detail.viewResults')} onPress={leadTo(openResults)} />;
+    if (status === 'upcoming' && onDelete) {
+      return (
+        <Button
+          variant="outlined"
+          label={t('homework.detail.delete')}
+          color={colors.error}
+          onPress={leadTo(() => onDelete(shown))}
+        />
+      );
+    }
+    // What marks itself is marked outside the app.
+    if (status !== 'completed' || type === 'Auto_graded') return null;
+    return type === 'Regular' ? (
+      <Button label={t('homework.collection.trackCollection')} onPress={leadTo(openCollection)} />
+    ) : (
+      <Button label="Start Grading" onPress={leadTo(openGrading)} />
+    );
+  };
+
+  return (
+    <HomeworkDetailModal
+      homework={homework}
+      onClose={onClose}
+      getDetail={getDetail}
+      renderFacts={renderFacts}
+      renderActions={renderActions}
+    />
+  );
+}
+
+const createStyles = styleFactory(() => ({ column: { gap: Spacing.md } }));

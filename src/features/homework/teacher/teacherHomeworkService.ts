@@ -1,0 +1,119 @@
+import { isAxiosError } from 'axios';
+import { apiPath, client } from '@/core/http/client';
+import type { ApiResponse, RecordId } from '@/core/session/types';
+import { dayKey } from '@/dates/calendar';
+import { appendFile } from '@/platform/formFile';
+import { toHomeworkRecord } from '../homeworkRecords';
+import { listedHomework } from '../homeworkReplies';
+import type { HomeworkApiItem, HomeworkRecord, HomeworkResultDetail } from '../homeworkTypes';
+import { postForm } from '../postForm';
+
+type HomeworkFilter = {
+  status?: string;
+  subject_id?: RecordId;
+  class_id?: RecordId;
+  page?: number;
+  per_page?: number;
+};
+
+/** What a teacher has written of a new homework. */
+export type HomeworkDraft = {
+  title: string;
+  description?: string;
+  subject_id: RecordId;
+  class_id: RecordId;
+  /** Dates, as texts; the clock times are "HH:mm". */
+  start_date: string;
+  end_date: string;
+  start_time: string;
+  end_time: string;
+  online_answer: boolean;
+  attachments: { name: string; type: 'photo' | 'pdf'; uri: string }[];
+};
+
+/** The teacher's own day and clock time. The server knows the zone of the school. */
+function combineDateTime(date: string, time: string): string | undefined {
+  const moment = new Date(date);
+  if (!date || Number.isNaN(moment.getTime())) return undefined;
+  const clockTime = /^\d{1,2}:\d\d$/.test(time.trim()) ? time.trim().padStart(5, '0') : '00:00';
+  return `${dayKey(moment)}T${clockTime}:00`;
+}
+
+function mediaTypeOf({ type, name }: HomeworkDraft['attachments'][number]) {
+  if (type === 'pdf') return 'application/pdf';
+  return name.toLowerCase().endsWith('.png') ? 'image/png' : 'image/jpeg';
+}
+
+async function buildCreateForm(draft: HomeworkDraft): Promise<FormData> {
+  const form = new FormData();
+  const fields = {
+    name: draft.title,
+    description: (draft.description ?? '').trim(),
+    class_id: draft.class_id,
+    subject_id: draft.subject_id,
+    online_answer: draft.online_answer === true,
+    start_date_time: combineDateTime(draft.start_date, draft.start_time),
+    end_date_time: combineDateTime(draft.end_date, draft.end_time),
+  };
+  for (const [name, value] of Object.entries(fields)) if (value !== undefined) form.append(name, String(value));
+  for (const file of draft.attachments) {
+    await appendFile(form, 'attachments[]', { uri: file.uri, name: file.name, type: mediaTypeOf(file) });
+  }
+  form.append('question[question_type]', draft.attachments[0]?.type === 'pdf' ? 'pdf' : 'images');
+  return form;
+}
+
+/** What the server has against the first field that it refused. */
+const firstFieldError = (errors: unknown): unknown =>
+  errors && typeof errors === 'object' ? Object.values(errors).flat()[0] : undefined;
+
+const post = async (path: string, body: object, isRepeatable = false): Promise<ApiResponse> =>
+  (await client.post(path, body, { isRepeatable })).data;
+
+export const teacherHomeworkService = {
+  async getHomeworkList({ status = 'all', ...filter }: HomeworkFilter = {}): Promise<HomeworkRecord[]> {
+    const { subject_id, class_id, page, per_page } = filter;
+    const params = { status, subject_id: subject_id || undefined, class_id: class_id || undefined, page, per_page };
+    try {
+      const { data } = await client.get('/teacher/homework', { params });
+      return listedHomework<HomeworkApiItem>(data).map(toHomeworkRecord);
+    } catch (error) {
+      // For this list alone, it means that there is none yet.
+      if (isAxiosError(error) && error.response?.status === 404) return [];
+      throw error;
+    }
+  },
+
+  /** The message of a refused form is that of the first field that is wrong. */
+  async createHomework(draft: HomeworkDraft): Promise<ApiResponse> {
+    try {
+      return await postForm('/teacher/homework', () => buildCreateForm(draft));
+    } catch (error) {
+      if (isAxiosError<ApiResponse>(error) && error.response?.status === 422) {
+        const { errors, message } = error.response.data ?? {};
+        error.message = String(firstFieldError(errors) || message || error.message);
+      }
+      throw error;
+    }
+  },
+
+  async deleteHomework(homeworkId: RecordId): Promise<ApiResponse> {
+    const { data } = await client.delete(apiPath`/teacher/homework/${homeworkId}/delete`);
+    return data;
+  },
+
+  /** One homework with how each student did. */
+  async getHomeworkResultDetail(homeworkId: RecordId): Promise<ApiResponse<HomeworkResultDetail>> {
+    const { data } = await client.get(apiPath`/teacher/homework/${homeworkId}`);
+    return data;
+  },
+
+  /** A refusal names the students without a mark, as `missing_student_ids`. */
+  publishHomeworkResults: (homeworkId: RecordId) => post(apiPath`/teacher/homework/${homeworkId}/publish-results`, {}),
+
+  collectStudentHomework: (homeworkId: RecordId, studentId: RecordId) =>
+    post(apiPath`/teacher/homework/${homeworkId}/collect`, { student_id: studentId }, true),
+
+  uncollectStudentHomework: (homeworkId: RecordId, studentId: RecordId) =>
+    post(apiPath`/teacher/homework/${homeworkId}/uncollect`, { student_id: studentId }, true),
+};
