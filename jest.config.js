@@ -1,5 +1,7 @@
 // A day ahead of UTC for part of the night, as in the school: a UTC day used by mistake shows.
 process.env.TZ = 'Asia/Yangon';
+// Its own cleaning up waits first, and screens go on meanwhile. `tests/setup.ts` does it at once.
+process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';
 
 module.exports = {
   preset: 'jest-expo/android',

@@ -57,7 +57,7 @@ const bundleAndBrowse = async () => {
 };
 
 await Promise.all([
-  run('types on the phone', 'npx tsc -p tsconfig.json'),
+  run('types on the phone', 'npx tsc -p tsconfig.phone.json'),
   run('types in the browser', 'npx tsc -p tsconfig.web.json'),
   run('format and lint', 'npx biome ci --error-on-warnings --colors=off'),
   run('Android project', 'node scripts/check-android.mjs', { env: buildEnv }),

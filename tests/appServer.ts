@@ -18,12 +18,12 @@ const TYPES: Record<string, string> = {
 };
 
 /** Serves the built app so that it speaks to the given control plane. */
-export async function serveApp(controlPlane: string) {
+export async function serveApp(controlPlane: string, build = BUILD) {
   const server = createServer(async (request, response) => {
     const path = normalize(new URL(request.url ?? '/', 'http://app').pathname);
     const file = extname(path) ? path : '/index.html';
     try {
-      const content = await readFile(join(BUILD, file));
+      const content = await readFile(join(build, file));
       const type = TYPES[extname(file)] ?? 'application/octet-stream';
       response.writeHead(200, { 'Content-Type': type });
       response.end(extname(file) === '.js' ? content.toString().replaceAll(BUILT_FOR, controlPlane) : content);

@@ -1,9 +1,11 @@
+import { format } from 'node:util';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createSchool, type School } from '@school/createSchool';
-import { configure } from '@testing-library/react-native';
+import { cleanupAsync, configure } from '@testing-library/react-native';
 import axios from 'axios';
 import * as SecureStore from 'expo-secure-store';
 import 'react-native-gesture-handler/jestSetup';
+import { storeMemory } from '@/platform/storeMemory';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -53,4 +55,21 @@ beforeEach(async () => {
   }) as typeof fetch;
   await AsyncStorage.clear();
   (SecureStore as unknown as { clear(): void }).clear();
+  storeMemory.clear();
+});
+
+// What is still drawn when a test ends would go on by itself, and complain about that.
+afterEach(cleanupAsync);
+
+// Whatever complains on the console has found a fault, and fails the test. One that expects it mocks it:
+// `jest.spyOn(console, 'error').mockImplementation()`.
+let complaints: Error[] = [];
+beforeEach(() => {
+  complaints = [];
+  for (const level of ['error', 'warn'] as const) {
+    console[level] = (...message) => void complaints.push(new Error(format(...message)));
+  }
+});
+afterEach(() => {
+  if (complaints[0]) throw complaints[0];
 });

@@ -16,8 +16,13 @@ const FACES: Record<Face, () => ComponentType> = {
   signIn: () => AuthNavigator,
 };
 
+type RootNavigatorProps = {
+  /** Called once the first screen stands. */
+  onReady?: () => void;
+};
+
 /** Chooses between the signed-in app, the public school directory and the sign-in screens. */
-export function RootNavigator() {
+export function RootNavigator({ onReady }: RootNavigatorProps) {
   const { face, containerKey } = useFace();
   const { background } = useTheme().colors;
   if (!face) {
@@ -32,7 +37,10 @@ export function RootNavigator() {
     <NavigationContainer
       key={containerKey}
       ref={navigationRef}
-      onReady={() => void processPendingNotificationNavigation()}
+      onReady={() => {
+        void processPendingNotificationNavigation();
+        onReady?.();
+      }}
       navigationInChildEnabled
       // Seen for a moment while a stack has nothing to show yet.
       theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background } }}

@@ -8,16 +8,19 @@ import { store } from '@/platform/store';
 import { checkAppInitial } from './checkAppInitial';
 
 const TOKEN_CHECK_MS = 2000;
-const TOKEN_KEYS = [STORAGE_KEYS.AUTH_TOKEN, PLAIN_KEYS.ACCESS_TOKEN];
+export const TOKEN_KEYS = [STORAGE_KEYS.AUTH_TOKEN, PLAIN_KEYS.ACCESS_TOKEN];
 
 export type Face = 'signedIn' | 'public' | 'signIn';
 
-const hasStoredToken = async () => Object.values(await store.multiGet(TOKEN_KEYS)).some(Boolean);
+const holdsToken = (stored: Record<string, string | null> = {}) => Object.values(stored).some(Boolean);
+const hasStoredToken = async () => holdsToken(await store.multiGet(TOKEN_KEYS));
 
 /** Which face the app shows, none until that is decided, and the key of the container that holds it. */
 export function useFace() {
-  const [isSignedIn, setIsSignedIn] = useState(false);
-  const [signedOutFace, setSignedOutFace] = useState<'public' | 'signIn'>();
+  const [isSignedIn, setIsSignedIn] = useState(() => holdsToken(store.peek(TOKEN_KEYS)));
+  const [signedOutFace, setSignedOutFace] = useState<'public' | 'signIn' | undefined>(
+    isSignedIn ? 'signIn' : undefined,
+  );
   const [containerKey, setContainerKey] = useState(0);
 
   useEffect(() => {

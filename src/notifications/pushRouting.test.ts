@@ -71,6 +71,7 @@ it('opens the target again after the sign-in that an ended session asks for', as
   await handlePushNotificationOpen({ type: 'leave', id: 1 });
   await waitFor(async () => expect(await store.getAllKeys()).toContain('@tavenor_pending_push_navigation'));
 
+  jest.spyOn(notificationAPI, 'markAsRead').mockResolvedValue({ success: true });
   await signInAs('teacher');
   await processPendingNotificationNavigation();
   expect(navigate.mock.calls).toEqual([

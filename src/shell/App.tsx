@@ -1,44 +1,57 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { PLAIN_KEYS } from '@/core/session/config';
 import { loadStoredLanguage } from '@/i18n/i18n';
 import { RootNavigator } from '@/navigation/RootNavigator';
+import { ROLE_KEYS } from '@/navigation/tabs/resolveActiveRole';
+import { TOKEN_KEYS } from '@/navigation/useFace';
 import { initializeFCM } from '@/notifications/pushService';
 import { AlertHost } from '@/platform/AlertHost';
 import { GestureRoot } from '@/platform/GestureRoot';
+import { store } from '@/platform/store';
 import { ThemeProvider } from '@/theme';
 import { initializeAppDefaults } from './appDefaults';
 import { checkForAppUpdateOnLaunch, subscribeAppVersionCheckOnAppActive } from './appUpdate';
 
+/** What the first screen depends on, read in one go before it. */
+const FIRST_KEYS = [PLAIN_KEYS.LANGUAGE, PLAIN_KEYS.THEME, ...TOKEN_KEYS, ...ROLE_KEYS];
+
+function beginTheRest() {
+  void initializeAppDefaults();
+  void initializeFCM();
+  checkForAppUpdateOnLaunch();
+}
+
 function Shell() {
-  useEffect(() => {
-    // The first frame does not wait for these.
-    const nextFrame = requestAnimationFrame(() => {
-      void initializeAppDefaults();
-      void initializeFCM();
-      checkForAppUpdateOnLaunch();
-    });
-    const unsubscribe = subscribeAppVersionCheckOnAppActive();
-    return () => {
-      cancelAnimationFrame(nextFrame);
-      unsubscribe();
-    };
+  const hasBegun = useRef(false);
+  useEffect(subscribeAppVersionCheckOnAppActive, []);
+
+  const handleReady = useCallback(() => {
+    if (hasBegun.current) return;
+    hasBegun.current = true;
+    // The first screen is drawn before.
+    requestAnimationFrame(() => setTimeout(beginTheRest));
   }, []);
 
   return (
     <>
       <StatusBar barStyle="light-content" backgroundColor="transparent" translucent />
-      <RootNavigator />
+      <RootNavigator onReady={handleReady} />
       <AlertHost />
     </>
   );
 }
 
 export function App() {
-  // A layout effect comes before the theme's own reading, so the language is known by the time anything is drawn.
+  const [isRead, setIsRead] = useState(false);
   useLayoutEffect(() => {
-    void loadStoredLanguage();
+    void store
+      .preload(FIRST_KEYS)
+      .then(loadStoredLanguage)
+      .then(() => setIsRead(true));
   }, []);
+  if (!isRead) return null;
 
   return (
     <GestureRoot style={styles.root}>

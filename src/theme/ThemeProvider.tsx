@@ -23,18 +23,20 @@ export type ThemeContextValue = {
   setTheme: (theme: ThemeName) => Promise<void>;
 };
 
+const themeIn = (stored?: Record<string, string | null>): ThemeName | undefined =>
+  stored && (stored[PLAIN_KEYS.THEME] === 'dark' ? 'dark' : 'light');
+
 const ThemeContext = createContext<ThemeContextValue | null>(null);
 
 /** Draws nothing until the stored theme is known, so no frame appears in the wrong colours. */
 export function ThemeProvider({ children }: { children: ReactNode }) {
-  const [theme, setThemeName] = useState<ThemeName>();
+  const [theme, setThemeName] = useState(() => themeIn(store.peek([PLAIN_KEYS.THEME])));
 
   useEffect(() => {
-    store.getItem(PLAIN_KEYS.THEME).then(
-      (stored) => setThemeName(stored === 'dark' ? 'dark' : 'light'),
-      () => setThemeName('light'),
-    );
-  }, []);
+    if (theme) return;
+    const read = store.multiGet([PLAIN_KEYS.THEME]).catch(() => ({}));
+    void read.then((stored) => setThemeName(themeIn(stored)));
+  }, [theme]);
 
   const setTheme = useCallback(async (name: ThemeName) => {
     setThemeName(name);

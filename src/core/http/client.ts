@@ -115,7 +115,7 @@ async function recover(instance: AxiosInstance, error: unknown) {
 
   if (!isWorthRetrying(error)) throw error;
   const retryCount = (config.retryCount ?? 0) + 1;
-  await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY_MS * retryCount));
+  await new Promise<void>((resolve) => setTimeout(resolve, RETRY_DELAY_MS * retryCount));
   return replay({ retryCount });
 }
 

@@ -6,8 +6,8 @@ const { ACTIVE_ROLE, USER_DATA } = STORAGE_KEYS;
 
 it.each`
   stored                 | user                              | role          | storedAfter
-  ${''}                  | ${{ default_role: 'teacher' }}    | ${'teacher'}  | ${null}
-  ${''}                  | ${{ roles: ['admin', 'parent'] }} | ${'admin'}    | ${null}
+  ${''}                  | ${{ default_role: 'teacher' }}    | ${'teacher'}  | ${''}
+  ${''}                  | ${{ roles: ['admin', 'parent'] }} | ${'admin'}    | ${''}
   ${'guardian'}          | ${{ default_role: 'admin' }}      | ${'admin'}    | ${'admin'}
   ${'guardian'}          | ${{ default_role: 'teacher' }}    | ${'guardian'} | ${'guardian'}
   ${'teacher'}           | ${{ default_role: 'guest' }}      | ${'guardian'} | ${'guardian'}
@@ -15,7 +15,7 @@ it.each`
   ${'assistant_teacher'} | ${{}}                             | ${'teacher'}  | ${'assistant_teacher'}
   ${'hr'}                | ${null}                           | ${'staff'}    | ${'hr'}
   ${'Head of Sports'}    | ${{ default_role: 'teacher' }}    | ${'teacher'}  | ${'Head of Sports'}
-  ${''}                  | ${null}                           | ${'guardian'} | ${null}
+  ${''}                  | ${null}                           | ${'guardian'} | ${''}
 `('shows the tabs of $role for "$stored" and $user', async ({ stored, user, role, storedAfter }) => {
   await store.multiSet([
     [ACTIVE_ROLE, stored],
