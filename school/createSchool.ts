@@ -5,6 +5,7 @@ import { addAttendance } from './attendance';
 import { addClasses } from './classes';
 import type { SchoolEnv, SchoolFrame } from './frame';
 import { addHomework } from './homework';
+import { addLeave } from './leave';
 import { addNotifications } from './notifications';
 import { createPeople } from './people';
 import { addSignIn } from './signIn';
@@ -16,6 +17,7 @@ const FEATURES: ((frame: SchoolFrame) => void)[] = [
   addAnnouncements,
   addClasses,
   addHomework,
+  addLeave,
   addNotifications,
 ];
 

@@ -16,6 +16,10 @@ export function addStorage({ api }: Pick<SchoolFrame, 'api'>) {
   api.get('/storage/worksheet.pdf', async (c) =>
     c.body(await readFile(join(__dirname, 'worksheet.pdf')), 200, { 'Content-Type': 'application/pdf' }),
   );
+  // What is handed in with a leave request is not kept: it comes back as one of these two.
+  api.get('/storage/leave/:name', (c) =>
+    c.redirect(c.req.param('name').endsWith('.pdf') ? '/storage/worksheet.pdf' : '/storage/photo1.jpg'),
+  );
 }
 
 export type Photo = 1 | 2 | 3;

@@ -1,5 +1,14 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, type DimensionValue, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  Animated,
+  type DimensionValue,
+  Easing,
+  Keyboard,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { beginInteraction } from '@/platform/interactions';
@@ -21,6 +30,8 @@ type BottomSheetProps = {
   hasCloseButton?: boolean;
   /** Stands above the content; the sheet can be pulled down by it. */
   header?: ReactNode;
+  /** A tap beside it then only hides the keyboard: what the user has typed must not go with it. */
+  isForm?: boolean;
   /** Rows reach the bottom of the screen: a list leaves room below its last row by itself (`useSheetClearance`). */
   children: ReactNode;
 };
@@ -28,8 +39,9 @@ type BottomSheetProps = {
 /** The room that the last row of a sheet needs below it. */
 export const useSheetClearance = () => Math.max(useSafeAreaInsets().bottom, Spacing.md);
 
-/** Slides up over the dimmed screen, and down again when it closes; a tap beside it closes it. */
-export function BottomSheet({ visible, onClose, height, header, hasCloseButton, children }: BottomSheetProps) {
+/** Slides up over the dimmed screen, and down again when it closes; a tap beside it closes it, unless it is a form. */
+export function BottomSheet(props: BottomSheetProps) {
+  const { visible, onClose, height, header, hasCloseButton = false, isForm = false, children } = props;
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const window = useWindowDimensions();
@@ -72,10 +84,10 @@ export function BottomSheet({ visible, onClose, height, header, hasCloseButton, 
         <Pressable
           role="button"
           aria-label={t('common.close')}
-          aria-hidden={hasCloseButton}
-          focusable={!hasCloseButton}
+          aria-hidden={hasCloseButton || isForm}
+          focusable={!hasCloseButton && !isForm}
           style={StyleSheet.absoluteFill}
-          onPress={onClose}
+          onPress={isForm ? () => Keyboard.dismiss() : onClose}
         />
         <Animated.View
           onLayout={({ nativeEvent }) => setSheetHeight(nativeEvent.layout.height)}

@@ -16,12 +16,13 @@ type LoadedListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'refreshControl'
   load: ListLoad;
   /** The rows, where they are not the loaded data themselves. */
   data?: readonly Item[];
+  /** Below the first spinner. */
+  loadingText?: string;
   /** Without it, an empty list says nothing. */
   emptyText?: string;
+  /** Small, below that text. */
   emptyHint?: string;
   emptyIcon?: ReactNode;
-  /** Under the spinner. */
-  loadingText?: string;
   /** In place of "Could not load the data." */
   failedText?: string;
   /** Of the spinners. */

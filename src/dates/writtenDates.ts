@@ -19,7 +19,7 @@ export const ENGLISH_MONTHS = [
 ] as const;
 
 /** The key of a month's name: "attendance.march" for 3. */
-const monthNameKey = (month: number) => `attendance.${ENGLISH_MONTHS[month - 1]?.toLowerCase()}`;
+export const monthNameKey = (month: number) => `attendance.${ENGLISH_MONTHS[month - 1]?.toLowerCase()}`;
 
 /** "March 2026", in the language of `t`. */
 export const monthTitle = ({ year, month }: Month, t: Translate) => `${t(monthNameKey(month))} ${year}`;

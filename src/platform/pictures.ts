@@ -13,7 +13,8 @@ async function makeSmaller(picture: ImagePicker.ImagePickerAsset, longestSide: n
 async function toPicture(picture: ImagePicker.ImagePickerAsset, request: PictureRequest): Promise<PickedPicture> {
   const { longestSide = Number.POSITIVE_INFINITY, quality = 1 } = request;
   const type = picture.mimeType ?? 'image/jpeg';
-  const name = picture.fileName || `picture.${type.split('/')[1] ?? 'jpg'}`;
+  const ending = type.split('/')[1]?.replace('jpeg', 'jpg') ?? 'jpg';
+  const name = picture.fileName || `photo_${Date.now()}.${ending}`;
   if (Math.max(picture.width, picture.height) <= longestSide) {
     return { uri: picture.uri, name, type, size: picture.fileSize ?? 0 };
   }

@@ -50,7 +50,7 @@ it('asks part-time teachers for nothing', async () => {
   const user = { id: 2, name: 'U Kyaw Zin Htet', teacher_type: 'part-time' };
   school.reply('GET /auth/profile', 200, { success: true, data: { user } });
   await renderScreen(DashboardScreen, undefined, { as: 'teacher' });
-  expect(await screen.findByText(/coming soon/i)).toBeVisible();
+  expect(await screen.findByText('Pending Leave Requests')).toBeVisible();
   expect(screen.queryByText('Teacher Attendance')).toBeNull();
   expect(school.requestsTo('GET /school/attendance/data')).toEqual([]);
   expect(followPosition).not.toHaveBeenCalled();

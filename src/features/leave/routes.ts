@@ -1,5 +1,14 @@
-import { comingSoon } from '@/navigation/comingSoon';
 import { DARK, defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { LeaveRequestScreen } from './guardian/LeaveRequestScreen';
+import { MyLeaveRequestScreen, StaffMyLeaveRequestScreen } from './own/OwnLeaveScreen';
+import {
+  AdminStaffLeaveRequestsScreen,
+  AdminStudentLeaveRequestsScreen,
+  AdminTeacherLeaveRequestsScreen,
+  StaffStudentLeaveRequestsScreen,
+  StaffTeacherLeaveRequestsScreen,
+  StudentLeaveRequestsScreen,
+} from './review/LeaveReviewScreen';
 
 export type LeaveParams = {
   LeaveRequest: undefined;
@@ -14,13 +23,13 @@ export type LeaveParams = {
 };
 
 export const leaveRoutes = defineRoutes<LeaveParams>({
-  LeaveRequest: comingSoon('academic.leaveRequest', LIGHT_BLUE),
-  StudentLeaveRequests: comingSoon('utilities.studentLeaveRequests', LIGHT_BLUE),
-  MyLeaveRequest: comingSoon('utilities.myLeaveRequest', '#000000'),
-  StaffStudentLeaveRequests: comingSoon('utilities.studentLeaveRequests', DARK),
-  StaffTeacherLeaveRequests: comingSoon('utilities.teacherLeaveRequests', DARK),
-  StaffMyLeaveRequest: comingSoon('utilities.myLeaveRequest', DARK),
-  AdminStudentLeaveRequests: comingSoon('utilities.studentLeaveRequests', DARK),
-  AdminTeacherLeaveRequests: comingSoon('utilities.teacherLeaveRequests', DARK),
-  AdminStaffLeaveRequests: comingSoon('utilities.staffLeaveRequests', DARK),
+  LeaveRequest: { getComponent: () => LeaveRequestScreen, cardColor: LIGHT_BLUE },
+  StudentLeaveRequests: { getComponent: () => StudentLeaveRequestsScreen, cardColor: LIGHT_BLUE },
+  MyLeaveRequest: { getComponent: () => MyLeaveRequestScreen, cardColor: '#000000' },
+  StaffStudentLeaveRequests: { getComponent: () => StaffStudentLeaveRequestsScreen, cardColor: DARK },
+  StaffTeacherLeaveRequests: { getComponent: () => StaffTeacherLeaveRequestsScreen, cardColor: DARK },
+  StaffMyLeaveRequest: { getComponent: () => StaffMyLeaveRequestScreen, cardColor: DARK },
+  AdminStudentLeaveRequests: { getComponent: () => AdminStudentLeaveRequestsScreen, cardColor: DARK },
+  AdminTeacherLeaveRequests: { getComponent: () => AdminTeacherLeaveRequestsScreen, cardColor: DARK },
+  AdminStaffLeaveRequests: { getComponent: () => AdminStaffLeaveRequestsScreen, cardColor: DARK },
 });

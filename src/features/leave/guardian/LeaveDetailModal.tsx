@@ -1,0 +1,107 @@
+import FileText from 'lucide-react-native/icons/file-text';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { Button } from '@/components/Button';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { inkOf, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { AttachmentRows, type OpenAttachment } from '../shared/AttachmentRows';
+import { LeaveDetail } from '../shared/LeaveDetail';
+import { LeaveDetailSheet } from '../shared/LeaveDetailSheet';
+import { LeaveText } from '../shared/LeaveSection';
+import { CancelQuestion } from './CancelQuestion';
+import { GUARDIAN_LEAVE_TYPES, type GuardianLeaveRequest } from './guardianLeave';
+import { GUARDIAN_LEAVE_STATUSES, type GuardianLeaveStatus } from './guardianLeaveStatuses';
+import { formatDate } from './leaveDates';
+
+type LeaveDetailActions = {
+  onClose: () => void;
+  onCancel: (request: GuardianLeaveRequest) => void;
+  onEdit: (request: GuardianLeaveRequest) => void;
+};
+
+/** One of a child's requests, with what the school has answered. */
+export const LeaveDetailModal = ({ request, ...actions }: LeaveDetailActions & { request?: GuardianLeaveRequest }) => (
+  <LeaveDetailSheet request={request} onClose={actions.onClose}>
+    {(shown, openAttachment) => <RequestDetail request={shown} onOpenAttachment={openAttachment} {...actions} />}
+  </LeaveDetailSheet>
+);
+
+type RequestDetailProps = LeaveDetailActions & { request: GuardianLeaveRequest; onOpenAttachment: OpenAttachment };
+
+function RequestDetail({ request, onOpenAttachment, onClose, onCancel, onEdit }: RequestDetailProps) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const [isAsking, setIsAsking] = useState(false);
+  const { color, labelKey, messageKey } = GUARDIAN_LEAVE_STATUSES[request.status as GuardianLeaveStatus];
+  const typeLabel = t(GUARDIAN_LEAVE_TYPES[request.leaveType].labelKey);
+
+  const facts = [
+    ['leaveRequest.type', typeLabel],
+    ['leaveRequest.duration', t('leaveRequest.dayCount', { count: request.days })],
+    ['leaveRequest.startDate', formatDate(request.startDate, t)],
+    ['leaveRequest.endDate', formatDate(request.endDate, t)],
+  ] as const;
+  const actions = (
+    <>
+      <Button
+        variant="outlined"
+        color={GUARDIAN_LEAVE_STATUSES.Rejected.color}
+        label={t('leaveRequest.cancelRequest')}
+        onPress={() => setIsAsking(true)}
+        style={styles.action}
+      />
+      <Button label={t('leaveRequest.editRequest')} onPress={() => onEdit(request)} style={styles.action} />
+    </>
+  );
+  return (
+    <LeaveDetail
+      type={typeLabel}
+      color={color}
+      title={t('leaveRequest.leaveApplication')}
+      status={{ label: t(labelKey), color }}
+      onClose={onClose}
+      footer={request.status === 'Pending' ? actions : null}
+    >
+      <View style={styles.facts}>
+        {facts.map(([factKey, value], index) => (
+          <View key={factKey} style={[styles.fact, index > 0 && styles.laterFact]}>
+            <AppText look="body">{t(factKey)}</AppText>
+            <AppText look="label" style={styles.value}>
+              {value}
+            </AppText>
+          </View>
+        ))}
+      </View>
+      <LeaveText Icon={FileText} title={t('leaveRequest.reason')} text={request.reason} />
+      <LeaveText Icon={MessageCircle} title={t('leave.remark')} text={request.remark} />
+      <AttachmentRows attachments={request.attachments} onOpen={onOpenAttachment} />
+      <AppText look="label" style={[styles.message, { color: inkOf(color, colors), backgroundColor: `${color}1F` }]}>
+        {t(messageKey)}
+      </AppText>
+      <AppText look="detail" style={styles.centred}>
+        {`${t('leaveRequest.submittedDate')} ${formatDate(request.submittedDate, t)}`}
+      </AppText>
+      <CancelQuestion
+        visible={isAsking}
+        onClose={() => setIsAsking(false)}
+        onConfirm={() => {
+          onCancel(request);
+          onClose();
+        }}
+      />
+    </LeaveDetail>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  action: { flex: 1 },
+  facts: { paddingHorizontal: Spacing.md, borderRadius: Radius.md, backgroundColor: colors.backgroundSecondary },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: Spacing.md, paddingVertical: 12 },
+  laterFact: { borderTopWidth: 1, borderTopColor: colors.border },
+  value: { flex: 1, textAlign: 'right' },
+  message: { padding: Spacing.md, overflow: 'hidden', borderRadius: Radius.md, textAlign: 'center' },
+  centred: { textAlign: 'center' },
+}));

@@ -1,0 +1,270 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { alerts, pressInAlert } from '@tests/alerts';
+import { pause, setToday } from '@tests/clock';
+import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { Pressable } from 'react-native';
+import { useStudentContext } from '@/core/account/StudentContext';
+import { pickPictures } from '@/platform/pictures';
+import { LeaveRequestScreen } from './LeaveRequestScreen';
+
+jest.mock('@/platform/pictures', () => ({ pickPictures: jest.fn() }));
+
+const [FIRST, SECOND] = [1035, 1003];
+const listOf = (child: number) => `GET /guardian/students/${child}/leave-requests`;
+const createFor = (child: number) => `POST /guardian/students/${child}/leave-requests`;
+const BULK = 'POST /guardian/leave-requests/bulk';
+const LOST = 'Could not load leave requests.';
+const refused = (message?: string) => ({ success: false, message });
+
+const aRequest = {
+  id: 5,
+  leave_type: 'Sick Leave',
+  start_date: '2026-03-12',
+  end_date: '2026-03-14',
+  reason: 'Fever',
+  status: 'pending',
+  total_days: 3,
+  created_at: '2026-03-09T08:00:00Z',
+};
+const giveList = (child: number, data: unknown) => school.reply(listOf(child), 200, { success: true, data });
+
+/** The screen, with buttons that stand for what happens elsewhere in the app. */
+function ScreenWithChildren() {
+  const { students, setSelectedStudent, refreshSelectedStudent } = useStudentContext();
+  return (
+    <>
+      <LeaveRequestScreen />
+      <Pressable role="button" aria-label="Load the children again" onPress={refreshSelectedStudent} />
+      {students.map((child) => (
+        <Pressable key={child.id} role="button" aria-label={`${child.id}`} onPress={() => setSelectedStudent(child)} />
+      ))}
+    </>
+  );
+}
+const openScreen = () => renderScreen(ScreenWithChildren, undefined, { as: 'guardian' });
+
+const chooseDay = (field: string, day: string) => {
+  press(field);
+  press(day);
+};
+async function fillForm(reason = ' A wedding ') {
+  press('New Leave Request');
+  await screen.findByPlaceholderText('Enter reason...');
+  chooseDay('Start Date', '12 March 2026');
+  chooseDay('End Date', '16 March 2026');
+  fireEvent.changeText(screen.getByPlaceholderText('Enter reason...'), reason);
+}
+const isFormOpen = () => screen.queryByPlaceholderText('Enter reason...') !== null;
+
+beforeEach(() => {
+  setToday(new Date(2026, 2, 10, 12));
+  for (const child of [FIRST, SECOND]) giveList(child, [aRequest]);
+});
+afterEach(() => jest.useRealTimers());
+
+it('files a leave for the child on the screen, and warns when it is longer than what is left', async () => {
+  const stats = `GET /guardian/students/${SECOND}/leave-requests/stats`;
+  school.reply(stats, 200, { success: true, data: { leave_balance: { remaining: 3 } } });
+  school.restore(listOf(SECOND));
+  await openScreen();
+  press('Select Student: Su Myat Aung');
+  press(/^Su Myat Oo/);
+  await screen.findByText('We visit relatives in Pyin Oo Lwin.');
+  await fillForm();
+  expect(screen.getByText('You only have 3 days remaining. You are requesting 5 days.')).toBeVisible();
+
+  const answer = school.hold(createFor(SECOND));
+  press('Submit');
+  press('Submit');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Submit' })).toBeBusy());
+  answer();
+  expect(await screen.findByText('A wedding')).toBeVisible();
+  await waitFor(() => expect(alerts()).toEqual([['Success', 'Leave request submitted successfully']]));
+  expect(school.requestsTo(createFor(SECOND)).map(({ body }) => body)).toEqual([
+    { leave_type: 'sick', start_date: '2026-03-12', end_date: '2026-03-16', reason: 'A wedding' },
+  ]);
+  expect(school.requestsTo(stats)).toHaveLength(2);
+  await waitFor(() => expect(isFormOpen()).toBe(false));
+});
+
+it.each([
+  ['refused without a word', 422, {}, 'Failed to submit leave request', 1],
+  ['answered with a refusal', 200, refused('Closed today'), 'Closed today', 1],
+  ['lost, and looks whether the school has it', 0, {}, 'Failed to submit leave request', 2],
+])('keeps what was typed when the request is %s', async (_case, status, reply, message, loads) => {
+  if (status) school.reply(createFor(FIRST), status, reply);
+  else school.drop(createFor(FIRST));
+  await openScreen();
+  await screen.findByText('Fever');
+  await fillForm();
+  press('Submit');
+  await waitFor(() => expect(alerts()).toEqual([['Error', message]]));
+  await waitFor(() => expect(school.requestsTo(listOf(FIRST))).toHaveLength(loads));
+  press('Load the children again');
+  await pause();
+  expect(screen.getByDisplayValue(' A wedding ')).toBeVisible();
+  expect(screen.getByText('2026-03-16')).toBeVisible();
+});
+
+it('says what is missing, and sends nothing', async () => {
+  await openScreen();
+  await screen.findByText('Fever');
+  press('New Leave Request');
+  press('Submit');
+  expect(await screen.findByText('ရက်စွဲ ရွေးချယ်ပါ')).toBeVisible();
+  expect(screen.getByText('အကြောင်းပြချက် ဖြည့်သွင်းပါ')).toBeVisible();
+  expect(alerts()).toEqual([['Validation Error', 'Please fill all required fields']]);
+  expect(school.requestsTo(createFor(FIRST))).toEqual([]);
+});
+
+it('sends the picture with a request for one child, and says that it does not for several', async () => {
+  const picture = { uri: 'data:image/gif;base64,R0lGODlhAQABAAAAACw=', name: 'letter.gif', type: 'image/gif', size: 1 };
+  jest.mocked(pickPictures).mockResolvedValue({ status: 'picked', pictures: [{ ...picture, name: 'letter.heic' }] });
+  await openScreen();
+  await screen.findByText('Fever');
+  await fillForm();
+  const attach = async () => {
+    press('Attach File');
+    await act(async () => pressInAlert('Gallery'));
+  };
+  await attach();
+  expect(screen.getByText('Only images and PDF files are allowed')).toBeVisible();
+  jest.mocked(pickPictures).mockResolvedValue({ status: 'picked', pictures: [picture] });
+  await attach();
+  expect(pickPictures).toHaveBeenCalledWith('library', { quality: 0.8, longestSide: 1920 });
+
+  const notice = 'With several children selected, this file is not sent.';
+  expect(screen.queryByText(notice)).toBeNull();
+  const tickSecond = () => fireEvent.press(screen.getByRole('checkbox', { name: /^Su Myat Oo/ }));
+  tickSecond();
+  expect(screen.getByText(notice)).toBeVisible();
+  tickSecond();
+  press('Submit');
+  await waitFor(() => expect(school.requestsTo(createFor(FIRST))).toHaveLength(1));
+  expect(Object.keys(school.requestsTo(createFor(FIRST))[0]?.body as object)).toEqual([
+    'leave_type',
+    'start_date',
+    'end_date',
+    'reason',
+    'attachment',
+  ]);
+});
+
+it.each([
+  [[], { successful: 2, failed: 0 }, 'Success', 'Leave requests created for all 2 students'],
+  [[{}], { successful: 1, failed: 1 }, 'Partial Success', 'Created: 1\nFailed: 1'],
+  [[SECOND, FIRST], { successful: 0, failed: 2 }, 'Error', 'Failed to submit leave request'],
+])('asks for several children at once: %j failed', async (failed, summary, title, message) => {
+  school.reply(BULK, 200, { success: true, data: { failed, summary } });
+  await openScreen();
+  await screen.findByText('Fever');
+  await fillForm();
+  fireEvent.press(screen.getByRole('checkbox', { name: /^Su Myat Oo/ }));
+  press('Submit');
+  await waitFor(() => expect(alerts()).toEqual([[title, message]]));
+  expect(school.requestsTo(BULK)[0]?.body).toMatchObject({ student_ids: [FIRST, SECOND], reason: 'A wedding' });
+  await waitFor(() => expect(isFormOpen()).toBe(title === 'Error'));
+});
+
+it('changes a request and leaves its type alone', async () => {
+  giveList(FIRST, [{ ...aRequest, leave_type: 'Casual Leave', start_date: '2026-03-12T00:00:00.000000Z' }]);
+  const change = `PUT /guardian/students/${FIRST}/leave-requests/5`;
+  school.reply(change, 200, { success: true, data: { ...aRequest, reason: 'Still a fever' } });
+  await openScreen();
+  fireEvent.press(await screen.findByText('Fever'));
+  press('Edit Request');
+  fireEvent.changeText(await screen.findByDisplayValue('Fever'), 'Still a fever');
+  expect(screen.getByText('Duration: 3 days')).toBeVisible();
+  press('Edit');
+  expect(await screen.findByText('Still a fever')).toBeVisible();
+  await waitFor(() => expect(alerts()).toEqual([['Success', 'Leave request updated successfully']]));
+  expect(school.requestsTo(change)[0]?.body).toEqual({
+    leave_type: 'casual',
+    start_date: '2026-03-12',
+    end_date: '2026-03-14',
+    reason: 'Still a fever',
+  });
+  expect(school.requestsTo(listOf(FIRST))).toHaveLength(1);
+});
+
+it('cancels the request of the child that was on the screen when it was confirmed', async () => {
+  const cancel = `DELETE /guardian/students/${FIRST}/leave-requests/5`;
+  school.reply(cancel, 200, { success: true });
+  const answer = school.hold(cancel);
+  // Even the same id would be another request.
+  giveList(SECOND, [{ ...aRequest, reason: 'Cough' }]);
+  await openScreen();
+  fireEvent.press(await screen.findByText('Fever'));
+  press('Cancel Request');
+  press("Don't Cancel");
+  press('Cancel Request');
+  const [confirm] = screen.getAllByRole('button', { name: 'Cancel Request' });
+  fireEvent.press(confirm as never);
+  press(`${SECOND}`);
+  await waitFor(() => expect(school.requestsTo(listOf(SECOND))).toHaveLength(1));
+  answer();
+  await waitFor(() => expect(alerts()).toEqual([['Success', 'Leave request cancelled successfully']]));
+  expect(screen.getByText('Cough')).toBeVisible();
+  expect(school.requestsTo(cancel)).toHaveLength(1);
+  await waitFor(() => expect(screen.queryByText('Leave Application')).toBeNull());
+});
+
+it('cancels from the card without asking, and looks again when the school no longer finds the request', async () => {
+  const cancel = `DELETE /guardian/students/${FIRST}/leave-requests/5`;
+  school.reply(cancel, 404, refused('Leave request not found'));
+  await openScreen();
+  await screen.findByText('Fever');
+  giveList(FIRST, []);
+  press('Cancel');
+  press('Cancel');
+  expect(await screen.findByText('No pending requests')).toBeVisible();
+  expect(alerts()).toEqual([['Error', 'Leave request not found']]);
+  expect(school.requestsTo(cancel)).toHaveLength(1);
+});
+
+it('keeps the ticks when the phone goes back, but not for another child', async () => {
+  await openScreen();
+  await screen.findByText('Fever');
+  const tickedAgain = async () => {
+    press('New Leave Request');
+    const ticked = await screen.findAllByRole('checkbox', { checked: true });
+    return ticked.map((row) => row.props.accessibilityLabel ?? row.props['aria-label']);
+  };
+  const goBack = async () => {
+    fireEvent(screen.getByPlaceholderText('Enter reason...'), 'requestClose');
+    await waitFor(() => expect(isFormOpen()).toBe(false));
+  };
+  expect(await tickedAgain()).toEqual(['Su Myat Aung selected']);
+  fireEvent.press(screen.getByRole('checkbox', { name: /^Su Myat Oo/ }));
+  await goBack();
+  expect(await tickedAgain()).toEqual(['Su Myat Aung selected', 'Su Myat Oo selected']);
+  fireEvent.press(screen.getByRole('checkbox', { name: /^Su Myat Oo/ }));
+  await goBack();
+  press(`${SECOND}`);
+  await waitFor(() => expect(school.requestsTo(listOf(SECOND))).toHaveLength(1));
+  expect(await tickedAgain()).toEqual(['Su Myat Oo selected']);
+});
+
+it('never takes a failed load for good news', async () => {
+  school.reply(listOf(FIRST), 422, refused());
+  await openScreen();
+  expect(await screen.findByText(LOST)).toBeVisible();
+  expect(alerts()).toEqual([['Error', 'Failed to load leave requests']]);
+  giveList(FIRST, { 3: aRequest, 4: null });
+  press('Retry');
+  expect(await screen.findByText('Fever')).toBeVisible();
+
+  school.reply(listOf(FIRST), 200, refused('Closed'));
+  await pullToRefresh();
+  expect(await screen.findByText(LOST)).toBeVisible();
+  expect(alerts()).toHaveLength(1);
+});
+
+it.each([
+  ['No pending requests', 200, { success: true, data: [] }],
+  [LOST, 422, refused()],
+])('says "%s" when the school answers %d to who the children are', async (text, status, reply) => {
+  school.reply('GET /guardian/students', status, reply);
+  await openScreen();
+  expect(await screen.findByText(text)).toBeVisible();
+});

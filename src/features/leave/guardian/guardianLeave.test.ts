@@ -1,0 +1,54 @@
+import type { GuardianLeaveRecord } from '../leaveTypes';
+import { codeToSend, newestFirst, transformLeaveRequest } from './guardianLeave';
+
+const aRecord = (fields: Partial<GuardianLeaveRecord> = {}): GuardianLeaveRecord => ({
+  id: 1,
+  leave_type: 'Sick Leave',
+  start_date: '2026-03-05',
+  end_date: '2026-03-07',
+  reason: 'Fever',
+  status: 'PENDING',
+  total_days: 3,
+  ...fields,
+});
+const read = (fields: Partial<GuardianLeaveRecord>) => transformLeaveRequest(aRecord(fields), 7);
+
+it.each([
+  [{ name: 'Sick Leave' }, 'Medical', 'sick'],
+  ['Medical Leave', 'Other', 'sick'],
+  ['Personal Leave', 'Personal', 'casual'],
+  ['Casual Leave', 'Other', 'casual'],
+  ['casual', 'Other', 'casual'],
+  [{ name: 'Emergency Leave' }, 'Emergency', 'emergency'],
+  ['Festival', 'Other', 'other'],
+  [{}, 'Other', 'other'],
+])('shows the type %j as %s, and sends it back as "%s" unless another is chosen', (leave_type, shown, code) => {
+  const request = read({ leave_type });
+  expect([request.leaveType, codeToSend(request.leaveType, request)]).toEqual([shown, code]);
+  const [another, itsCode] = shown === 'Personal' ? (['Medical', 'sick'] as const) : (['Personal', 'casual'] as const);
+  expect(codeToSend(another, request)).toBe(itsCode);
+});
+
+it('reads records in whatever way servers write them', () => {
+  const odd = { status: undefined, start_date: null, end_date: null, reason: null, total_days: null };
+  expect(read(odd as unknown as Partial<GuardianLeaveRecord>)).toMatchObject({
+    status: 'Pending',
+    startDate: '',
+    endDate: '',
+    days: 0,
+    reason: '',
+    remark: '',
+    submittedDate: '',
+  });
+  expect(read({ status: 'cancelled', total_days: '2' as unknown as number })).toMatchObject({
+    status: 'Cancelled',
+    days: 2,
+  });
+  expect(read({ created_at: null, submitted_date: '2026-03-01' }).submittedDate).toBe('2026-03-01');
+});
+
+it('puts the newest first, and those without a date last', () => {
+  const dates = ['2026-03-01', undefined, '2026-03-04T08:15:00Z', '2026-03-04T09:00:00Z'];
+  const requests = dates.map((created_at, id) => transformLeaveRequest(aRecord({ id, created_at }), 7));
+  expect(newestFirst(requests).map(({ id }) => id)).toEqual([2, 3, 0, 1]);
+});

@@ -1,0 +1,80 @@
+import type { RecordId } from '@/core/session/types';
+import type { GuardianLeaveRecord, LeaveAttachment } from '../leaveTypes';
+import { countDays } from '../shared/countDays';
+import { normalizeLeaveAttachments } from '../shared/leaveAttachments';
+
+export type LeaveCode = 'sick' | 'casual' | 'emergency' | 'other';
+export type GuardianLeaveType = 'Medical' | 'Personal' | 'Emergency' | 'Other';
+
+type TypeLook = { labelKey: string; code: LeaveCode; file?: { titleKey: string; hintKey: string } };
+
+const DOCUMENT = { titleKey: 'leaveRequest.attachment', hintKey: 'leaveRequest.attachmentOptionalHint' };
+const CERTIFICATE = { titleKey: 'leaveRequest.medicalCertificate', hintKey: 'leaveRequest.medicalCertificateHint' };
+
+/** What a guardian can ask for. `file` is how the form asks for one, where one may be of use. */
+export const GUARDIAN_LEAVE_TYPES: Record<GuardianLeaveType, TypeLook> = {
+  Medical: { labelKey: 'leaveRequest.medical', code: 'sick', file: CERTIFICATE },
+  Personal: { labelKey: 'leaveRequest.personal', code: 'casual' },
+  Emergency: { labelKey: 'leaveRequest.emergency', code: 'emergency', file: DOCUMENT },
+  Other: { labelKey: 'leaveRequest.other', code: 'other', file: DOCUMENT },
+};
+
+/** A child's request as the screen shows it. */
+export type GuardianLeaveRequest = {
+  id: RecordId;
+  studentId: RecordId;
+  leaveType: GuardianLeaveType;
+  /** The server's own name, of which there are more than types. */
+  typeName: string;
+  startDate: string;
+  endDate: string;
+  days: number;
+  reason: string;
+  /** "Pending", "Approved", "Rejected" or "Cancelled". */
+  status: string;
+  /** A day, or nothing. */
+  submittedDate: string;
+  remark: string;
+  attachments?: LeaveAttachment[];
+};
+
+function typeOfName(name: string): GuardianLeaveType {
+  if (name.includes('Sick')) return 'Medical';
+  if (name.includes('Personal')) return 'Personal';
+  return name.includes('Emergency') ? 'Emergency' : 'Other';
+}
+
+function codeOfName(name: string): LeaveCode {
+  if (/sick|medical/i.test(name)) return 'sick';
+  if (/casual|personal/i.test(name)) return 'casual';
+  return /emergency/i.test(name) ? 'emergency' : 'other';
+}
+
+/** A request whose type was left alone keeps it, also where the app shows that type as another one. */
+export const codeToSend = (type: GuardianLeaveType, edited?: GuardianLeaveRequest) =>
+  edited?.leaveType === type ? codeOfName(edited.typeName) : GUARDIAN_LEAVE_TYPES[type].code;
+
+export function transformLeaveRequest(record: GuardianLeaveRecord, studentId: RecordId): GuardianLeaveRequest {
+  const { leave_type: type, attachment } = record;
+  const [startDate, endDate] = [record.start_date ?? '', record.end_date ?? ''];
+  const typeName = (typeof type === 'string' ? type : type?.name) ?? '';
+  const status = record.status || 'pending';
+  return {
+    id: record.id,
+    studentId,
+    leaveType: typeOfName(typeName),
+    typeName,
+    startDate,
+    endDate,
+    days: Number(record.total_days) || countDays(startDate, endDate) || 0,
+    reason: record.reason ?? '',
+    status: status.charAt(0).toUpperCase() + status.slice(1).toLowerCase(),
+    submittedDate: (record.created_at || record.submitted_date || '').split('T')[0] ?? '',
+    remark: record.remark ?? '',
+    attachments: normalizeLeaveAttachments({ attachment }),
+  };
+}
+
+/** Those that were submitted last come first; those of the same day stay in the server's order. */
+export const newestFirst = (requests: GuardianLeaveRequest[]) =>
+  [...requests].sort(({ submittedDate: a }, { submittedDate: b }) => Number(a < b) - Number(a > b));

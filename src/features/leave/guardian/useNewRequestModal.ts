@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import type { StudentOption } from '@/components/studentOption';
+import { useSending } from '@/core/http/useSending';
+import type { RecordId } from '@/core/session/types';
+import { showAlert } from '@/platform/alert';
+import { askForPicture } from '../shared/askForPicture';
+import { GUARDIAN_LEAVE_TYPES, type GuardianLeaveRequest, type GuardianLeaveType } from './guardianLeave';
+import { canBeAttached, type FormErrors, findErrors, formOf, type GuardianLeaveForm } from './leaveForm';
+
+export type RequestFormProps = {
+  visible: boolean;
+  /** The request to change; without it the form asks for a new one. */
+  edited?: GuardianLeaveRequest;
+  /** The guardian's children, the one on the screen selected. */
+  students: StudentOption[];
+  onClose: () => void;
+  /** Closes the form and answers true when the school has taken the request. */
+  onSubmit: (form: GuardianLeaveForm, studentIds: RecordId[]) => Promise<boolean>;
+};
+
+const PICTURE_QUESTION = {
+  title: 'Add Attachment',
+  message: 'Choose attachment source',
+  camera: 'Camera',
+  gallery: 'Gallery',
+  cancel: 'Cancel',
+};
+
+export function useNewRequestModal({ visible, edited, students, onClose, onSubmit }: RequestFormProps) {
+  const [form, setForm] = useState(formOf);
+  const [errors, setErrors] = useState<FormErrors>({});
+  const [tickedIds, setTickedIds] = useState<RecordId[]>([]);
+  const { isLoading: isSending, send } = useSending();
+  const shownChild = students.find(({ isSelected }) => isSelected);
+
+  // Filled only as it opens: what loads anew later leaves alone what was typed.
+  const [wasVisible, setWasVisible] = useState(false);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) {
+      setForm(formOf(edited));
+      setErrors({});
+      // The phone's back button leaves the ticks, but they are of no use when another child is on the screen by now.
+      if (edited || !shownChild || !tickedIds.includes(shownChild.id)) setTickedIds([]);
+    }
+  }
+
+  // Somebody is always ticked, unless a request is changed: that one keeps its child.
+  const studentIds = tickedIds.length === 0 && shownChild && !edited ? [shownChild.id] : tickedIds;
+
+  const toggleStudent = (id: RecordId) => {
+    if (edited) setTickedIds([id]);
+    else setTickedIds(studentIds.includes(id) ? studentIds.filter((one) => one !== id) : [...studentIds, id]);
+  };
+
+  const change = (news: Partial<GuardianLeaveForm>) => setForm((last) => ({ ...last, ...news }));
+  const setError = (field: keyof FormErrors, text?: string) => setErrors((last) => ({ ...last, [field]: text }));
+
+  const setLeaveType = (type: GuardianLeaveType) => {
+    change({ leave_type: type });
+    if (!GUARDIAN_LEAVE_TYPES[type].file) removeAttachment();
+  };
+  const selectStartDate = (day: string) => {
+    setForm((last) => ({ ...last, start_date: day, end_date: last.end_date < day ? '' : last.end_date }));
+    setError('dates');
+  };
+  const selectEndDate = (day: string) => {
+    change({ end_date: day });
+    setError('dates');
+  };
+
+  const pickAttachment = async () => {
+    const file = await askForPicture(PICTURE_QUESTION);
+    if (!file) return;
+    const isFit = canBeAttached(file);
+    if (isFit) change({ attachment: file });
+    setError('attachment', isFit ? undefined : 'Only images and PDF files are allowed');
+  };
+  const removeAttachment = () => {
+    change({ attachment: undefined });
+    setError('attachment');
+  };
+
+  const submit = () =>
+    send(async () => {
+      const found = findErrors(form, !!edited || studentIds.length > 0);
+      setErrors(found);
+      if (Object.keys(found).length > 0) return showAlert('Validation Error', 'Please fill all required fields');
+      if (await onSubmit({ ...form, reason: form.reason.trim() }, studentIds)) setTickedIds([]);
+    });
+
+  return {
+    form,
+    errors,
+    studentIds,
+    toggleStudent,
+    setLeaveType,
+    selectStartDate,
+    selectEndDate,
+    setReason: (reason: string) => change({ reason }),
+    pickAttachment,
+    removeAttachment,
+    isSending,
+    submit,
+    /** The phone's back button. */
+    goBack: () => !isSending && onClose(),
+    cancel: () => {
+      setTickedIds([]);
+      onClose();
+    },
+  };
+}

@@ -1,0 +1,55 @@
+import { Pressable } from 'react-native';
+import { AppText } from '@/components/AppText';
+import type { IconDrawing } from '@/components/IconDrawing';
+import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+
+type FieldButtonProps = {
+  label: string;
+  Icon: IconDrawing;
+  /** Nothing while it is still to be chosen. */
+  value?: string;
+  placeholder: string;
+  isOpen: boolean;
+  isWrong: boolean;
+  onPress: () => void;
+};
+
+/** A field that opens what there is to choose from. */
+export function FieldButton({ label, Icon, value, placeholder, isOpen, isWrong, onPress }: FieldButtonProps) {
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${label}: ${value || placeholder}`}
+      aria-expanded={isOpen}
+      onPress={onPress}
+      style={({ pressed }) => [styles.field, isOpen && styles.open, isWrong && styles.wrong, pressed && styles.pressed]}
+    >
+      <AppText look="label" style={[styles.text, !value && styles.placeholder]}>
+        {value || placeholder}
+      </AppText>
+      <Icon size={moderateScale(18)} color={colors.textSecondary} />
+    </Pressable>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.sm,
+    minHeight: moderateScale(48),
+    paddingHorizontal: moderateScale(14),
+    paddingVertical: Spacing.sm,
+    borderRadius: Radius.md,
+    borderWidth: 1,
+    borderColor: colors.inputBorder,
+    backgroundColor: colors.inputBackground,
+  },
+  open: { borderColor: colors.primary },
+  wrong: { borderColor: colors.error },
+  pressed: { opacity: 0.7 },
+  text: { flex: 1 },
+  placeholder: { color: colors.inputPlaceholder },
+}));

@@ -1,0 +1,30 @@
+import type { PickedFile } from '@/platform/formFileTypes';
+import type { OwnLeaveType } from './ownLeaveTypes';
+
+/** What has been filled in so far. Days are written like "2026-03-02". */
+export type ApplyLeaveForm = {
+  type?: OwnLeaveType;
+  startDate: string;
+  endDate: string;
+  remark: string;
+  attachment?: PickedFile;
+};
+
+export const EMPTY_FORM: ApplyLeaveForm = { startDate: '', endDate: '', remark: '' };
+
+export const leaveTypeSupportsAttachment = (type?: OwnLeaveType) => type !== undefined && type !== 'Casual Leave';
+
+export const isAcceptedPicture = ({ name }: PickedFile) => /\.(jpe?g|png|gif)$/i.test(name);
+
+export type FormErrors = Partial<Record<'type' | 'startDate' | 'endDate' | 'remark', string>>;
+
+/** The keys of what is wrong, by the field under which they are said. */
+export function findErrors({ type, startDate, endDate, remark }: ApplyLeaveForm): FormErrors {
+  const errors: FormErrors = {};
+  if (!type) errors.type = 'leave.validation.leaveTypeRequired';
+  if (!startDate) errors.startDate = 'leave.validation.startDateRequired';
+  if (!endDate) errors.endDate = 'leave.validation.endDateRequired';
+  else if (endDate < startDate) errors.endDate = 'leave.validation.endDateBeforeStartDate';
+  if (!remark.trim()) errors.remark = 'leave.validation.remarkRequired';
+  return errors;
+}

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { monthOf } from '@/dates/calendar';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { showAlert } from '@/platform/alert';
+import { askForPicture } from '../shared/askForPicture';
+import {
+  type ApplyLeaveForm,
+  EMPTY_FORM,
+  type FormErrors,
+  findErrors,
+  isAcceptedPicture,
+  leaveTypeSupportsAttachment,
+} from './leaveApplication';
+import type { OwnLeaveApplication, OwnLeaveType } from './ownLeaveTypes';
+
+type ChoiceField = 'type' | 'startDate' | 'endDate';
+
+export function useApplyLeaveForm(onSubmit: (application: OwnLeaveApplication) => void) {
+  const { t } = useAppTranslation();
+  const [form, setForm] = useState(EMPTY_FORM);
+  const [errors, setErrors] = useState<FormErrors>({});
+  const [fileError, setFileError] = useState<string>();
+  const [openField, setOpenField] = useState<ChoiceField>();
+  const [month, showMonth] = useState(() => monthOf(new Date()));
+
+  /** Whatever was wrong with the changed fields is forgotten. */
+  const change = (news: Partial<ApplyLeaveForm>) => {
+    setForm((last) => ({ ...last, ...news }));
+    const mended = Object.fromEntries(Object.keys(news).map((field) => [field, undefined]));
+    setErrors((last) => ({ ...last, ...mended }));
+  };
+  const setAttachment = (attachment?: ApplyLeaveForm['attachment']) => {
+    change({ attachment });
+    setFileError(undefined);
+  };
+
+  /** A calendar always opens on the current month. */
+  const openCalendar = (field: 'startDate' | 'endDate') => {
+    showMonth(monthOf(new Date()));
+    setOpenField(field);
+  };
+
+  const chooseType = (type: OwnLeaveType) => {
+    change({ type });
+    if (!leaveTypeSupportsAttachment(type)) setAttachment(undefined);
+    setOpenField(undefined);
+  };
+  const chooseStart = (startDate: string) => {
+    change({ startDate, ...(form.endDate && form.endDate < startDate && { endDate: '' }) });
+    setOpenField(undefined);
+  };
+  const chooseEnd = (endDate: string) => {
+    if (endDate < form.startDate) {
+      return setErrors((last) => ({ ...last, endDate: 'leave.validation.endDateBeforeStartDate' }));
+    }
+    change({ endDate });
+    setOpenField(undefined);
+  };
+
+  const pickAttachment = async () => {
+    const picture = await askForPicture({
+      title: t('leaveRequest.attachment'),
+      message: t('leaveRequest.chooseImageSource'),
+      camera: t('leaveRequest.camera'),
+      gallery: t('leaveRequest.gallery'),
+      cancel: t('common.cancel'),
+    });
+    if (!picture) return;
+    const isAccepted = isAcceptedPicture(picture);
+    setAttachment(isAccepted ? picture : undefined);
+    if (!isAccepted) setFileError('Only image files are allowed (JPG, PNG, GIF)');
+  };
+
+  const submit = () => {
+    const found = findErrors(form);
+    setErrors(found);
+    const { type, startDate, endDate, remark, attachment } = form;
+    if (!type || Object.keys(found).length > 0) {
+      return showAlert(t('leave.validation.error'), t('leave.validation.fixErrors'));
+    }
+    onSubmit({ type, start_date: startDate, end_date: endDate, reason: remark.trim(), attachment });
+  };
+
+  return {
+    form,
+    errors,
+    fileError,
+    openField,
+    toggleTypes: () => setOpenField((last) => (last === 'type' ? undefined : 'type')),
+    chooseType,
+    openCalendar,
+    month,
+    showMonth,
+    chooseDay: { startDate: chooseStart, endDate: chooseEnd },
+    /** Spaces alone do not mend an empty remark. */
+    setRemark: (remark: string) => (remark.trim() ? change({ remark }) : setForm((last) => ({ ...last, remark }))),
+    pickAttachment,
+    removeAttachment: () => setAttachment(undefined),
+    submit,
+  };
+}

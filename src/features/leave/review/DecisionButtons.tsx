@@ -1,0 +1,38 @@
+import Check from 'lucide-react-native/icons/check';
+import X from 'lucide-react-native/icons/x';
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/Button';
+import { useTheme } from '@/theme';
+import { DECISIONS, type Decision, type DecisionAction, decisionColor } from './decisions';
+
+type DecisionButtonsProps = {
+  id: string;
+  /** Of the request whose decision is on its way: until it has come, there is no other. */
+  decidingId?: string;
+  onDecide: (decision: Decision) => void;
+};
+
+/** The two answers to a request, to stand in a row. */
+export function DecisionButtons({ id, decidingId, onDecide }: DecisionButtonsProps) {
+  const { colors } = useTheme();
+  const renderButton = (action: DecisionAction) => (
+    <Button
+      variant={action === 'reject' ? 'outlined' : 'filled'}
+      color={decisionColor(action, colors)}
+      Icon={action === 'reject' ? X : Check}
+      label={DECISIONS[action].label}
+      isBusy={decidingId === id}
+      disabled={decidingId !== undefined}
+      onPress={() => onDecide({ id, action })}
+      style={styles.button}
+    />
+  );
+  return (
+    <>
+      {renderButton('reject')}
+      {renderButton('approve')}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ button: { flex: 1 } });

@@ -1,0 +1,65 @@
+import { View } from 'react-native';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { styleFactory, useTheme } from '@/theme';
+import { LeaveDetailSheet } from '../shared/LeaveDetailSheet';
+import { LeaveList } from '../shared/LeaveList';
+import { LeaveActionRemarkModal } from './LeaveActionRemarkModal';
+import { LeaveRequestCard } from './LeaveRequestCard';
+import { ReviewDetail } from './ReviewDetail';
+import { REVIEW_PORTALS, type ReviewPortal } from './reviewPortals';
+import { useLeaveReviewScreen } from './useLeaveReviewScreen';
+
+/** Where the school decides who may be on leave. */
+function LeaveReviewScreen({ portal }: { portal: ReviewPortal }) {
+  const { t } = useAppTranslation();
+  const styles = createStyles(useTheme().colors);
+  const { list, tab, showTab, openRequest, setOpenRequest, decision, decideFromSheet } = useLeaveReviewScreen(portal);
+  const closeRequest = () => setOpenRequest(undefined);
+
+  return (
+    <View style={styles.screen}>
+      <LeaveList
+        title={t(portal.titleKey)}
+        color={portal.color}
+        load={list}
+        tab={tab}
+        onTabPress={showTab}
+        renderRequest={(request) => (
+          <LeaveRequestCard
+            request={request}
+            decidingId={decision.decidingId}
+            onPress={setOpenRequest}
+            onDecide={decision.begin}
+          />
+        )}
+        loadingText={portal.loadingText(t)}
+        emptyText={portal.emptyText(t, tab)}
+      />
+      <LeaveDetailSheet request={openRequest} onClose={closeRequest}>
+        {(request, openAttachment) => (
+          <ReviewDetail
+            portal={portal}
+            request={request}
+            onOpenAttachment={openAttachment}
+            onClose={closeRequest}
+            onDecide={decideFromSheet}
+          />
+        )}
+      </LeaveDetailSheet>
+      {portal.remarkScope ? (
+        <LeaveActionRemarkModal scope={portal.remarkScope} onClose={decision.forget} {...decision.remark} />
+      ) : null}
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+}));
+
+export const StudentLeaveRequestsScreen = () => <LeaveReviewScreen portal={REVIEW_PORTALS.teacherStudents} />;
+export const StaffStudentLeaveRequestsScreen = () => <LeaveReviewScreen portal={REVIEW_PORTALS.staffStudents} />;
+export const StaffTeacherLeaveRequestsScreen = () => <LeaveReviewScreen portal={REVIEW_PORTALS.staffTeachers} />;
+export const AdminStudentLeaveRequestsScreen = () => <LeaveReviewScreen portal={REVIEW_PORTALS.adminStudents} />;
+export const AdminTeacherLeaveRequestsScreen = () => <LeaveReviewScreen portal={REVIEW_PORTALS.adminTeachers} />;
+export const AdminStaffLeaveRequestsScreen = () => <LeaveReviewScreen portal={REVIEW_PORTALS.adminStaff} />;

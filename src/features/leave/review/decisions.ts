@@ -1,0 +1,26 @@
+import type { ThemeColors } from '@/theme';
+
+/** What can become of a request, with the texts that tell of it. */
+export const DECISIONS = {
+  approve: {
+    status: 'approved',
+    label: 'Approve',
+    /** Sent where nobody is asked for one. */
+    remarks: 'Leave request approved',
+    successKey: 'teacher.leaveRequestApproved',
+    failureKey: 'teacher.approvalFailed',
+  },
+  reject: {
+    status: 'rejected',
+    label: 'Reject',
+    remarks: 'Leave request rejected',
+    successKey: 'teacher.leaveRequestRejected',
+    failureKey: 'teacher.rejectionFailed',
+  },
+} as const;
+
+export type DecisionAction = keyof typeof DECISIONS;
+export type Decision = { id: string; action: DecisionAction };
+
+export const decisionColor = (action: DecisionAction, colors: ThemeColors) =>
+  action === 'approve' ? '#10B981' : colors.announcementRed;

@@ -1,0 +1,133 @@
+import { dataOf, listOf } from '@/core/http/replies';
+import type { Translate } from '@/i18n/i18n';
+import type { LeaveStatus } from '../leaveTypes';
+import type { LeaveListData } from '../shared/LeaveList';
+import { readCounts } from '../shared/leaveStatuses';
+import {
+  COMMON_WORDING,
+  type LeaveReviewItem,
+  type LeaveWording,
+  STAFF_WORDING,
+  toLeaveReviewItem,
+} from './leaveReview';
+import { leaveReviewService, type ReviewPath } from './leaveReviewService';
+
+export type ReviewList = LeaveListData<LeaveReviewItem>;
+
+/** In what the screens differ on which the school decides about leave. */
+export type ReviewPortal = {
+  path: ReviewPath;
+  titleKey: string;
+  color: string;
+  loadingText: (t: Translate) => string;
+  emptyText: (t: Translate, status: LeaveStatus) => string;
+  /** Who asks for leave; "Student" by default. */
+  personKey?: string;
+  wording: LeaveWording;
+  /** How much of a list in pages is read; without pages the server sends everything at once. */
+  pages?: 'all' | 'first';
+  /** Named when a load fails; without it only the empty list says so. */
+  failureKey?: string;
+  /** Opens on the first status that has requests, rather than on what waits. */
+  findsFirstTab?: boolean;
+  /** A detail adds to what the list knows, or takes its place. */
+  detail?: 'added' | 'replacing';
+  /** Of the texts that ask for a remark. Without them one tap decides. */
+  remarkScope?: string;
+  /** What tells of a decision: the app, or first the server, or else who decided; or only the list. */
+  success: 'ownText' | 'serverText' | 'serverTextOrName' | 'list';
+};
+
+const PURPLE = '#9B7BEA';
+const AMBER = '#F59E0B';
+const BLUE = '#0EA5E9';
+
+/** Where the catalogue keeps the texts of a list, such as "staff.teacherLeave". */
+const scopeOf = (reviewer: 'teacher' | 'staff', list: 'studentLeave' | 'teacherLeave') => `${reviewer}.${list}`;
+const OFFICE_STUDENTS = scopeOf('staff', 'studentLeave');
+const OFFICE_TEACHERS = scopeOf('staff', 'teacherLeave');
+
+const officeTexts = (scope: string) => ({
+  loadingText: (t: Translate) => t(`${scope}.loading`),
+  emptyText: (t: Translate, status: LeaveStatus) =>
+    t(`${scope}.noRequestsForStatus`, { status: t(`leave.${status}`).toLowerCase() }),
+  failureKey: `${scope}.loadFailed`,
+  findsFirstTab: true,
+});
+const students = {
+  ...officeTexts(OFFICE_STUDENTS),
+  titleKey: 'utilities.studentLeaveRequests',
+  color: PURPLE,
+  wording: COMMON_WORDING,
+  remarkScope: OFFICE_STUDENTS,
+} as const;
+const teachers = {
+  ...officeTexts(OFFICE_TEACHERS),
+  titleKey: 'utilities.teacherLeaveRequests',
+  color: AMBER,
+  personKey: 'classInfo.teacher',
+  wording: COMMON_WORDING,
+  remarkScope: OFFICE_TEACHERS,
+} as const;
+
+export const REVIEW_PORTALS = {
+  teacherStudents: {
+    path: '/teacher/leave-requests',
+    titleKey: 'utilities.studentLeaveRequests',
+    color: PURPLE,
+    loadingText: () => 'Loading leave requests...',
+    emptyText: (_t, status) => `No ${status} leave requests`,
+    wording: COMMON_WORDING,
+    remarkScope: scopeOf('teacher', 'studentLeave'),
+    success: 'ownText',
+  },
+  staffStudents: { ...students, path: '/staff/leave-requests/students', success: 'serverTextOrName' },
+  staffTeachers: { ...teachers, path: '/staff/leave-requests/teachers', success: 'serverTextOrName' },
+  adminStudents: {
+    ...students,
+    path: '/admin/leave-requests/students',
+    pages: 'all',
+    detail: 'added',
+    success: 'serverText',
+  },
+  adminTeachers: {
+    ...teachers,
+    path: '/admin/leave-requests/teachers',
+    pages: 'all',
+    detail: 'added',
+    success: 'list',
+  },
+  adminStaff: {
+    ...officeTexts(OFFICE_TEACHERS),
+    path: '/admin/leave-requests/staff',
+    titleKey: 'utilities.staffLeaveRequests',
+    color: BLUE,
+    personKey: 'staff.common.staff',
+    wording: STAFF_WORDING,
+    pages: 'first',
+    detail: 'replacing',
+    success: 'list',
+  },
+} satisfies Record<string, ReviewPortal>;
+
+async function getPages({ path, pages }: ReviewPortal) {
+  if (!pages) return [await dataOf(leaveReviewService.getRequests(path))];
+  const replies = [await dataOf(leaveReviewService.getPage(path, 1))];
+  const isMore = () => pages === 'all' && Number(replies.at(-1)?.pagination?.last_page) > replies.length;
+  while (isMore()) replies.push(await dataOf(leaveReviewService.getPage(path, replies.length + 1)));
+  return replies;
+}
+
+/** All requests that a portal shows, with the newest counts. */
+export async function getReviewList(portal: ReviewPortal): Promise<ReviewList> {
+  const replies = await getPages(portal);
+  const items = replies
+    .flatMap(({ requests }) => listOf(requests))
+    .map((one) => toLeaveReviewItem(one, portal.wording));
+  // A request that comes in meanwhile moves the last one of a page to the next.
+  const byId = new Map(items.map((item, index) => [item.id || index, item]));
+  return { requests: [...byId.values()], counts: readCounts(replies.at(-1)?.counts) };
+}
+
+export const firstTabOf = ({ counts }: ReviewList): LeaveStatus =>
+  (['pending', 'approved', 'rejected'] as const).find((status) => counts[status] > 0) ?? 'pending';

@@ -1,0 +1,85 @@
+import { isCancel } from 'axios';
+import { useCallback, useRef, useState } from 'react';
+import { showFailure } from '@/components/showFailure';
+import { ExplainedError, plainText } from '@/core/http/apiErrors';
+import { confirm } from '@/core/http/replies';
+import { useSending } from '@/core/http/useSending';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { showAlert } from '@/platform/alert';
+import { mayBeDone } from '../shared/mayBeDone';
+import { DECISIONS, type Decision } from './decisions';
+import { type DecisionReply, leaveReviewService } from './leaveReviewService';
+import type { ReviewPortal } from './reviewPortals';
+
+type DecisionRules = {
+  portal: ReviewPortal;
+  /** Loads again what the user decides on. */
+  refresh: () => Promise<void>;
+  /** Where a decision shows in the list only. */
+  onDecided?: (decision: Decision) => void;
+  /** Of a request that failed it says no more than that. */
+  isBrief?: boolean;
+};
+
+/** Takes one decision at a time, from the tap on its button until the list shows it. */
+export function useLeaveDecision({ portal, refresh, onDecided, isBrief = false }: DecisionRules) {
+  const { t } = useAppTranslation();
+  const { send } = useSending();
+  const [decision, setDecision] = useState<Decision & { step: 'asking' | 'sending' | 'answered' }>();
+  const { path, remarkScope, success } = portal;
+
+  const describe = ({ message, data }: { message?: string; data?: DecisionReply }, action: Decision['action']) => {
+    const { status, successKey } = DECISIONS[action];
+    const name = success === 'serverTextOrName' && (data?.approved_by || data?.rejected_by);
+    const serverText = success === 'ownText' ? '' : plainText(message);
+    return serverText || t(name ? `${remarkScope}.${status}By` : successKey, { name });
+  };
+
+  const decide = ({ id, action }: Decision, remarks: string) =>
+    send(async () => {
+      if (!id.trim()) return showAlert(t('common.error'), t('teacher.invalidRequestId'));
+      setDecision({ id, action, step: 'sending' });
+      try {
+        const reply = await leaveReviewService.decide(path, id, action, remarks);
+        await confirm(reply);
+        setDecision({ id, action, step: 'answered' });
+        if (onDecided) onDecided({ id, action });
+        else {
+          showAlert(t('common.success'), describe(reply, action));
+          await refresh();
+        }
+      } catch (error) {
+        setDecision({ id, action, step: 'answered' });
+        const isTold = !isBrief || error instanceof ExplainedError || isCancel(error);
+        showFailure(isTold ? error : undefined, DECISIONS[action].failureKey);
+        if (mayBeDone(error)) await refresh();
+      }
+      setDecision(undefined);
+    });
+
+  const latestDecide = useRef(decide);
+  latestDecide.current = decide;
+  const begin = useCallback(
+    (next: Decision) => {
+      if (!remarkScope) return void latestDecide.current(next, DECISIONS[next.action].remarks);
+      setDecision((last) => (last && last.step !== 'asking' ? last : { ...next, step: 'asking' }));
+    },
+    [remarkScope],
+  );
+  const forget = useCallback(() => setDecision((last) => (last?.step === 'asking' ? undefined : last)), []);
+
+  return {
+    /** Of the request whose decision is on its way. */
+    decidingId: decision?.step === 'asking' ? undefined : decision?.id,
+    /** Asks for a remark first, where the portal has one. */
+    begin,
+    /** Takes back what has not been sent. */
+    forget,
+    /** For a `LeaveActionRemarkModal`. */
+    remark: {
+      action: decision?.step === 'answered' ? undefined : decision?.action,
+      isSending: decision?.step === 'sending',
+      onConfirm: (text: string) => decision && void decide(decision, text),
+    },
+  };
+}

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { Radius, Spacing, styleFactory, useTheme } from '@/theme';
+
+/** "1 May 2024", as the device's region writes it: the day that the text names, whatever time and zone follow it. */
+export function formatLeaveDisplayDate(text: string | null | undefined): string {
+  const value = text?.trim();
+  if (!value) return '—';
+  const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)/.exec(value) ?? [];
+  const date = day ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(value);
+  if (Number.isNaN(date.getTime())) return value.split('T')[0] ?? '';
+  return date.toLocaleDateString(undefined, { day: 'numeric', month: 'short', year: 'numeric' });
+}
+
+/** The first and the last day of a leave, side by side. */
+export function LeaveDateRangeDisplay({ startDate, endDate }: { startDate?: string; endDate?: string }) {
+  const { t } = useAppTranslation();
+  const styles = createStyles(useTheme().colors);
+  const renderDay = (labelKey: string, day: string | undefined) => (
+    <View style={styles.column} accessible>
+      <AppText look="detail">{t(labelKey)}</AppText>
+      <AppText look="label" numberOfLines={1}>
+        {formatLeaveDisplayDate(day)}
+      </AppText>
+    </View>
+  );
+  return (
+    <View style={styles.box}>
+      {renderDay('leave.startDate', startDate)}
+      <View style={styles.divider} />
+      {renderDay('leave.endDate', endDate)}
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  box: {
+    flexDirection: 'row',
+    paddingVertical: 10,
+    borderRadius: Radius.md,
+    backgroundColor: colors.backgroundTertiary,
+  },
+  column: { flex: 1, alignItems: 'center', gap: 2, paddingHorizontal: Spacing.sm },
+  divider: { width: 1, backgroundColor: colors.divider },
+}));

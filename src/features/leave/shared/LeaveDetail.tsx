@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { useSheetClearance } from '@/components/BottomSheet';
+import { LoadingView } from '@/components/LoadingView';
+import { StatusPill } from '@/components/StatusPill';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { Spacing, styleFactory, useTheme } from '@/theme';
+import { CloseButton } from './CloseButton';
+import { TypeLetter } from './TypeLetter';
+
+type LeaveDetailProps = {
+  /** Of which the first letter stands before the title. */
+  type: string;
+  /** Of that letter and its square. */
+  color: string;
+  title: string;
+  status: { label: string; color: string };
+  /** A spinner takes the place of the children. */
+  isLoading?: boolean;
+  onClose: () => void;
+  /** Stays below what scrolls. */
+  footer?: ReactNode;
+  children: ReactNode;
+};
+
+/** What a `LeaveDetailSheet` shows: title and status, the facts, and perhaps buttons. */
+export function LeaveDetail({ type, color, title, status, footer, ...props }: LeaveDetailProps) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const paddingBottom = useSheetClearance();
+  return (
+    <>
+      <View style={styles.header}>
+        <TypeLetter type={type} color={color} />
+        <View style={styles.titles}>
+          <AppText role="heading" look="heading">
+            {title}
+          </AppText>
+          <StatusPill {...status} style={styles.status} />
+        </View>
+        <CloseButton onPress={props.onClose} />
+      </View>
+      <ScrollView
+        bounces={false}
+        style={styles.body}
+        contentContainerStyle={[styles.content, { paddingBottom: footer ? Spacing.md : paddingBottom }]}
+      >
+        {props.isLoading ? <LoadingView color={color} text={t('common.loading')} /> : props.children}
+      </ScrollView>
+      {footer ? <View style={[styles.footer, { paddingBottom }]}>{footer}</View> : null}
+    </>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: Spacing.md,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.border,
+  },
+  titles: { flex: 1, gap: 4 },
+  status: { alignSelf: 'flex-start' },
+  body: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: Spacing.md, padding: Spacing.md },
+  footer: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingTop: 12,
+    paddingHorizontal: Spacing.md,
+    borderTopWidth: 1,
+    borderTopColor: colors.border,
+  },
+}));
