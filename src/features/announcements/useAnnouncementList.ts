@@ -56,7 +56,11 @@ export function useAnnouncementList(
     unreadCount: Math.max(0, items.filter(isUnread).length + unreadElsewhere),
     changeItem,
     find: (id: RecordId) => items.find((item) => isSameId(item.id, id)),
-    add: (item: AnnouncementItem) => load.change((last) => ({ ...last, items: [item, ...last.items] })),
+    /** Puts it first, unless the list has brought it meanwhile. */
+    add: (item: AnnouncementItem) =>
+      load.change((last) =>
+        last.items.some(({ id }) => isSameId(id, item.id)) ? last : { ...last, items: [item, ...last.items] },
+      ),
     /** The returned function takes it back for the announcements that were unread. */
     markAllRead() {
       load.change((last) => ({ items: last.items.map((item) => ({ ...item, isRead: true })), unreadElsewhere: 0 }));

@@ -85,6 +85,21 @@ it('opens what a notification speaks of once for each tap, in place of what was 
   expect(screen.queryByText('Sports ground')).toBeNull();
 });
 
+it('fetches an announcement that the list lacks, and has it once when the list brings it meanwhile', async () => {
+  const news = { id: 88, title: 'Snow', is_read: false };
+  school.reply(`GET ${CHILD}/announcements/88`, 200, { success: true, data: news });
+  const release = school.hold(`GET ${CHILD}/announcements/88`);
+  await openTab({ viewMode: 'list', announcementId: '88', refreshTimestamp: 1 });
+  await screen.findByText('Water festival holiday');
+  school.reply(LIST, 200, { success: true, data: [{ id: 1, title: 'Holiday' }, news] });
+  await pullToRefresh();
+  await screen.findByText('Holiday');
+  release();
+  await screen.findByRole('button', { name: 'Close' });
+  await waitFor(() => expect(school.requestsTo(`POST ${CHILD}/announcements/88/read`)).toHaveLength(1));
+  expect(screen.getAllByLabelText(/^Snow /)).toHaveLength(1);
+});
+
 it('builds an event that the month lacks from its own reply, and says so when there is none', async () => {
   const openEvent = (refreshTimestamp: number) =>
     tapNotification({ viewMode: 'calendar', eventId: '77', refreshTimestamp });

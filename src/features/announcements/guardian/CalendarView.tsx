@@ -47,7 +47,7 @@ export function CalendarView({ calendar, load, onEventPress }: CalendarViewProps
 
   return (
     <ScrollView
-      contentContainerStyle={{ flexGrow: 1, gap: 12, paddingHorizontal: Spacing.md, paddingBottom }}
+      contentContainerStyle={{ flexGrow: 1, gap: 12, padding: Spacing.md, paddingBottom }}
       showsVerticalScrollIndicator={false}
       refreshControl={
         <RefreshControl refreshing={false} onRefresh={refresh} colors={[colors.primary]} tintColor={colors.primary} />

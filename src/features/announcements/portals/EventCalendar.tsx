@@ -49,7 +49,7 @@ export function EventCalendar({ calendar, color, onEventPress }: EventCalendarPr
 
   return (
     <ScrollView
-      contentContainerStyle={{ flexGrow: 1, gap: 12, paddingHorizontal: Spacing.md, paddingBottom }}
+      contentContainerStyle={{ flexGrow: 1, gap: 12, padding: Spacing.md, paddingBottom }}
       showsVerticalScrollIndicator={false}
       refreshControl={
         <RefreshControl

@@ -5,12 +5,12 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import UserRound from 'lucide-react-native/icons/user-round';
+import { getAttachmentDisplayName } from '@/components/attachments/attachmentUrls';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { useTheme } from '@/theme';
+import { inkOf, useTheme } from '@/theme';
 import { dayOfText } from '../announcementDates';
 import type { AnnouncementItem } from '../announcementTypes';
 import { isPollActive } from '../pollRules';
-import { readableColor } from '../views/readableColor';
 import { AnswerSection } from './AnswerSection';
 import { POLL_CHOICES } from './answerChoices';
 import { PhotoSection } from './PhotoSection';
@@ -22,8 +22,10 @@ import type { Sheets } from './useSheets';
 export function AnnouncementDetailSheet({ item, sheets }: { item: AnnouncementItem; sheets: Sheets }) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const color = readableColor(item.color, colors);
-  const files = item.attachments.map(({ name, size }) => [name, size && `(${size})`].filter(Boolean).join(' '));
+  const color = inkOf(item.color, colors);
+  const files = item.attachments.map(({ name, url, size }) =>
+    [getAttachmentDisplayName(url ?? '', name), size && `(${size})`].filter(Boolean).join(' '),
+  );
   const texts = [
     { Icon: FileText, titleKey: 'announcement.details', text: item.content || item.description },
     { Icon: UserRound, titleKey: 'announcement.createdBy', text: item.createdBy },
@@ -31,7 +33,7 @@ export function AnnouncementDetailSheet({ item, sheets }: { item: AnnouncementIt
     { Icon: MapPin, titleKey: 'announcement.location', text: item.location },
   ];
   const date = dayOfText(item.date);
-  const hasPoll = isPollActive(item) && sheets.answerPoll;
+  const answerPoll = isPollActive(item) ? sheets.answerPoll : undefined;
   const lastVote = item.pollStatus ? undefined : POLL_CHOICES.find(({ answer }) => answer === item.userPollResponse);
 
   return (
@@ -50,21 +52,21 @@ export function AnnouncementDetailSheet({ item, sheets }: { item: AnnouncementIt
         ) : null,
       )}
       {date ? <SheetFact Icon={Calendar} label={t('announcement.date')} value={date} color={color} /> : null}
-      {hasPoll && lastVote ? (
+      {answerPoll && lastVote ? (
         <SheetFact
           Icon={CalendarCheck}
           label={t('announcement.lastVoting')}
           value={t(lastVote.labelKey)}
-          color={readableColor(lastVote.color, colors)}
+          color={inkOf(lastVote.color, colors)}
         />
       ) : null}
-      {hasPoll ? (
+      {answerPoll ? (
         <AnswerSection
           choices={POLL_CHOICES}
           given={item.userPollResponse}
           isChangeable={item.pollStatus}
           color={color}
-          onAnswer={hasPoll}
+          onAnswer={answerPoll}
         />
       ) : null}
       <PhotoSection images={item.images} color={color} saveLabel="Download Selected" sheets={sheets} />

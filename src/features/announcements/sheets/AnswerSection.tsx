@@ -3,8 +3,7 @@ import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { useSending } from '@/core/http/useSending';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { FontFamily, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import { readableColor } from '../views/readableColor';
+import { FontFamily, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { AnswerChoice } from './answerChoices';
 import { SheetSection } from './SheetSection';
 
@@ -34,7 +33,7 @@ export function AnswerSection<Answer extends string>(props: AnswerSectionProps<A
         <View style={[styles.choice, { borderColor: recorded.color, backgroundColor: `${recorded.color}1A` }]}>
           <Sign {...recorded} isFilled />
           <View style={styles.texts}>
-            <AppText look="label" style={[styles.recorded, { color: readableColor(recorded.color, colors) }]}>
+            <AppText look="label" style={[styles.recorded, { color: inkOf(recorded.color, colors) }]}>
               {t(recorded.recordedKey ?? recorded.labelKey)}
             </AppText>
             <AppText look="detail">{t('announcement.responseRecorded')}</AppText>
@@ -72,9 +71,7 @@ function Sign({ sign, color, isFilled = false }: { sign: string; color: string; 
   const styles = createStyles(colors);
   return (
     <View style={[styles.sign, { backgroundColor: isFilled ? color : `${color}1A` }]} aria-hidden>
-      <AppText style={[styles.signText, { color: isFilled ? colors.white : readableColor(color, colors) }]}>
-        {sign}
-      </AppText>
+      <AppText style={[styles.signText, { color: isFilled ? colors.white : inkOf(color, colors) }]}>{sign}</AppText>
     </View>
   );
 }

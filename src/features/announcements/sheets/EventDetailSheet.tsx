@@ -5,10 +5,9 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet, View } from 'react-native';
 import { StatusPill } from '@/components/StatusPill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { useTheme } from '@/theme';
+import { inkOf, useTheme } from '@/theme';
 import type { CalendarEventItem } from '../announcementTypes';
 import { DateBadge } from '../views/DateBadge';
-import { readableColor } from '../views/readableColor';
 import { AnswerSection } from './AnswerSection';
 import { EVENT_CHOICES } from './answerChoices';
 import { PhotoSection } from './PhotoSection';
@@ -20,7 +19,7 @@ import type { Sheets } from './useSheets';
 export function EventDetailSheet({ event, sheets }: { event: CalendarEventItem; sheets: Sheets }) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const color = readableColor(event.categoryColor, colors);
+  const color = inkOf(event.categoryColor, colors);
   const { description, venue, fullDate, category, images } = event;
   const times = [event.startTime, event.endTime].filter(Boolean).join(' - ');
 
@@ -28,7 +27,7 @@ export function EventDetailSheet({ event, sheets }: { event: CalendarEventItem; 
     <SheetFrame
       mark={<DateBadge event={event} />}
       title={event.title}
-      pill={category ? <StatusPill label={category} color={color} /> : null}
+      pill={category ? <StatusPill label={category} color={event.categoryColor} style={styles.category} /> : null}
       color={color}
       isLoading={!!sheets.opened.isLoading}
       onClose={sheets.close}
@@ -55,4 +54,7 @@ export function EventDetailSheet({ event, sheets }: { event: CalendarEventItem; 
   );
 }
 
-const styles = StyleSheet.create({ facts: { flexDirection: 'row', gap: 12 } });
+const styles = StyleSheet.create({
+  category: { alignSelf: 'flex-start' },
+  facts: { flexDirection: 'row', gap: 12 },
+});

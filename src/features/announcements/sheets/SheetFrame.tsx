@@ -32,7 +32,7 @@ export function SheetFrame({ mark, title, pill, color, isLoading, onClose, child
       <View style={styles.head}>
         {mark}
         <View style={styles.titleSpace}>
-          <AppText role="heading" look="heading" style={styles.title} numberOfLines={2}>
+          <AppText role="heading" look="heading" style={styles.title} numberOfLines={4}>
             {title}
           </AppText>
           {pill}
@@ -75,7 +75,7 @@ const createStyles = styleFactory((colors) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.border,
   },
-  titleSpace: { flex: 1, alignItems: 'flex-start', gap: 6 },
+  titleSpace: { flex: 1, gap: 6 },
   title: { fontSize: moderateScale(FontSize.lg) },
   mark: {
     width: moderateScale(48),

@@ -9,12 +9,11 @@ import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { StatusPill } from '@/components/StatusPill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { FontFamily, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { FontFamily, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { formatDate } from '../announcementDates';
 import type { AnnouncementItem } from '../announcementTypes';
 import { getCategoryConfig } from '../categories';
 import { CardButton } from './CardButton';
-import { readableColor } from './readableColor';
 
 export type AnnouncementActions = {
   onPress: (item: AnnouncementItem) => void;
@@ -33,7 +32,6 @@ export const AnnouncementCard = memo(function AnnouncementCard({ item, actions }
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const { title, description, isRead, isPinned, category, timeAgo } = item;
-  const color = readableColor(item.color, colors);
   const { Icon, label } = category
     ? getCategoryConfig(category)
     : { Icon: Megaphone, label: t('notifications.announcement') };
@@ -46,7 +44,7 @@ export const AnnouncementCard = memo(function AnnouncementCard({ item, actions }
       style={[styles.card, !isRead && styles.unreadCard]}
     >
       <View style={styles.head}>
-        <StatusPill label={label} Icon={Icon} color={color} style={styles.kind} />
+        <StatusPill label={label} Icon={Icon} color={item.color} style={styles.kind} />
         {isRead ? null : (
           <CardButton
             label={t('announcement.markAsRead')}
@@ -81,7 +79,7 @@ export const AnnouncementCard = memo(function AnnouncementCard({ item, actions }
         {isRead ? (
           <View style={styles.fact}>
             <View style={styles.dot} />
-            <AppText look="detail" style={{ color: READ_COLOR }}>
+            <AppText look="detail" style={{ color: inkOf(READ_COLOR, colors) }}>
               {t('announcement.read')}
             </AppText>
           </View>

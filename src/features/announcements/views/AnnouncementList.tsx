@@ -33,7 +33,7 @@ export function AnnouncementList({ load, items, actions, ...looks }: Announcemen
       load={load}
       data={items}
       renderItem={({ item }) => <AnnouncementCard item={item} actions={cardActions} />}
-      contentContainerStyle={{ paddingTop: 0, paddingBottom }}
+      contentContainerStyle={{ paddingBottom }}
       loadingText={t('announcement.loading')}
       failedText={t('announcement.loadFailed')}
       emptyText={t('announcement.noAnnouncements')}

@@ -1,14 +1,13 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { FontFamily, FontSize, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
+import { FontFamily, FontSize, inkOf, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import type { CalendarEventItem } from '../announcementTypes';
-import { readableColor } from './readableColor';
 
 /** The day of an event, as on a tear-off calendar; nothing while the day is not known. */
 export function DateBadge({ event: { day, month, categoryColor } }: { event: CalendarEventItem }) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const color = readableColor(categoryColor, colors);
+  const color = inkOf(categoryColor, colors);
   if (!day) return null;
   return (
     <View style={[styles.badge, { backgroundColor: `${color}1F` }]}>

@@ -8,7 +8,6 @@ import { formatTime } from '@/dates/writtenDates';
 import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import type { CalendarEventItem } from '../announcementTypes';
 import { DateBadge } from './DateBadge';
-import { readableColor } from './readableColor';
 
 type EventCardProps = { event: CalendarEventItem; onPress: (event: CalendarEventItem) => void };
 
@@ -16,8 +15,7 @@ type EventCardProps = { event: CalendarEventItem; onPress: (event: CalendarEvent
 export const EventCard = memo(function EventCard({ event, onPress }: EventCardProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { title, description, category, startTime, endTime } = event;
-  const color = readableColor(event.categoryColor, colors);
+  const { title, description, category, categoryColor, startTime, endTime } = event;
   const times = startTime ? [startTime, endTime].filter(Boolean).map(formatTime).join(' - ') : '';
 
   return (
@@ -28,7 +26,7 @@ export const EventCard = memo(function EventCard({ event, onPress }: EventCardPr
           <AppText look="heading" style={styles.title} numberOfLines={1}>
             {title}
           </AppText>
-          {category ? <StatusPill label={category} color={color} style={styles.category} /> : null}
+          {category ? <StatusPill label={category} color={categoryColor} style={styles.category} /> : null}
         </View>
         {times ? <AppText look="label">{times}</AppText> : null}
         {description ? (
