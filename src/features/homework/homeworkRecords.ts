@@ -1,5 +1,6 @@
 import type { RecordId } from '@/core/session/types';
 import { dayKey, parseDay } from '@/dates/calendar';
+import { parseMoment } from '@/dates/moments';
 import { HOMEWORK_STATUSES, type HomeworkStatus, type HomeworkType } from './homeworkRules';
 import type {
   GuardianHomeworkApiItem,
@@ -52,10 +53,9 @@ function attachmentsOf(list: unknown): HomeworkAttachment[] {
 }
 
 /** Teachers' and administrators' times are UTC where they name no zone. */
-function parseApiDateTimeAssumeUtc(text: string): Date {
-  const withZone = text.trim().replace(/^(\d{4}-\d\d-\d\d)[T ](\d\d:\d\d[\d:.]*)$/, '$1T$2Z');
-  // Not every phone reads more than three digits of a second.
-  return new Date(withZone.replace(/(\.\d{3})\d+/, '$1'));
+function parseApiDateTimeAssumeUtc(text: string): Date | undefined {
+  const [, day, time = '00:00'] = /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d[\d:.]*))?$/.exec(text) ?? [];
+  return parseMoment(day ? `${day}T${time}Z` : text);
 }
 
 /** The day and the clock time of a moment, or those of a day that has no time of its own. */
@@ -64,8 +64,8 @@ function whenOf(dateTime: string | null | undefined, day: string | null | undefi
     const date = parseDay(String(day));
     return { date: date ? `${dayKey(date)}T${timeOfDay}` : (day ?? '') };
   }
-  const moment = parseApiDateTimeAssumeUtc(String(dateTime));
-  if (Number.isNaN(moment.getTime())) return { date: dateTime };
+  const moment = parseApiDateTimeAssumeUtc(String(dateTime).trim());
+  if (!moment) return { date: dateTime };
   return { date: moment.toISOString().replace(/\.\d+/, ''), time: moment.toTimeString().slice(0, 5) };
 }
 

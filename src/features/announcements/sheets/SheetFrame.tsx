@@ -1,8 +1,8 @@
-import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { useSheetClearance } from '@/components/BottomSheet';
+import { CloseButton } from '@/components/CloseButton';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { LoadingView } from '@/components/LoadingView';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -24,8 +24,7 @@ type SheetFrameProps = {
 /** What the sheets of announcements and events have in common. */
 export function SheetFrame({ mark, title, pill, color, isLoading, onClose, children }: SheetFrameProps) {
   const { t } = useAppTranslation();
-  const { colors } = useTheme();
-  const styles = createStyles(colors);
+  const styles = createStyles(useTheme().colors);
   const paddingBottom = Math.max(useSheetClearance(), Spacing.lg);
   return (
     <>
@@ -37,15 +36,7 @@ export function SheetFrame({ mark, title, pill, color, isLoading, onClose, child
           </AppText>
           {pill}
         </View>
-        <Pressable
-          role="button"
-          aria-label={t('common.close')}
-          hitSlop={6}
-          onPress={onClose}
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-        >
-          <X size={moderateScale(18)} color={colors.textSecondary} />
-        </Pressable>
+        <CloseButton onPress={onClose} />
       </View>
       {isLoading ? (
         <LoadingView color={color} text={t('announcement.loadingDetails')} />
@@ -84,15 +75,5 @@ const createStyles = styleFactory((colors) => ({
     justifyContent: 'center',
     borderRadius: Radius.md,
   },
-  close: {
-    alignSelf: 'flex-start',
-    width: moderateScale(36),
-    height: moderateScale(36),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: Radius.full,
-    backgroundColor: colors.backgroundTertiary,
-  },
-  pressed: { opacity: 0.6 },
   body: { gap: 12, padding: Spacing.md },
 }));

@@ -16,7 +16,7 @@ type AdminHomeworkDetailModalProps = { homework?: HomeworkRecord; onClose: () =>
 
 /** One homework as the list has it. Administrators change nothing here. */
 export const AdminHomeworkDetailModal = ({ homework, onClose }: AdminHomeworkDetailModalProps) => (
-  <BottomSheet visible={!!homework} onClose={onClose}>
+  <BottomSheet visible={!!homework} onClose={onClose} hasCloseButton>
     {homework ? <Detail homework={homework} onClose={onClose} /> : null}
   </BottomSheet>
 );

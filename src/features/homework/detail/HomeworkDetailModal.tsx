@@ -2,7 +2,8 @@ import { type ReactNode, useEffect } from 'react';
 import { AttachmentViewerModal } from '@/components/attachments/AttachmentViewerModal';
 import { useAttachmentViewer } from '@/components/attachments/useAttachmentViewer';
 import { BottomSheet } from '@/components/BottomSheet';
-import type { Homework } from '../homeworkTypes';
+import { getFullUrl } from '@/components/fullUrl';
+import type { Homework, HomeworkAttachment } from '../homeworkTypes';
 import { DetailHeader } from './DetailHeader';
 import { HomeworkDetail } from './HomeworkDetail';
 
@@ -26,16 +27,19 @@ export function HomeworkDetailModal<Record extends Homework>(props: HomeworkDeta
   const isOpen = !!homework;
   useEffect(() => syncParentModalVisible(isOpen), [isOpen, syncParentModalVisible]);
 
+  const openAttachment = async ({ url, name }: HomeworkAttachment) =>
+    viewer.openAttachmentFromModal(await getFullUrl(url), name, onClose);
+
   return (
     <>
-      <BottomSheet visible={isOpen} height="85%" header={<DetailHeader onClose={onClose} />} onClose={onClose}>
-        {homework ? (
-          <HomeworkDetail
-            {...content}
-            homework={homework}
-            onAttachmentPress={({ url, name }) => viewer.openAttachmentFromModal(url, name, onClose)}
-          />
-        ) : null}
+      <BottomSheet
+        visible={isOpen}
+        height="85%"
+        header={<DetailHeader onClose={onClose} />}
+        hasCloseButton
+        onClose={onClose}
+      >
+        {homework ? <HomeworkDetail {...content} homework={homework} onAttachmentPress={openAttachment} /> : null}
       </BottomSheet>
       <AttachmentViewerModal
         visible={viewer.attachmentViewerVisible}

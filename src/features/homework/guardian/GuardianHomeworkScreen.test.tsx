@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
-import { AppState, Pressable } from 'react-native';
+import { AppState, Linking, Pressable } from 'react-native';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { GuardianHomeworkScreen } from './GuardianHomeworkScreen';
 import { homeworkEvents } from './homeworkEvents';
@@ -120,6 +120,16 @@ it('comes back with the tab that was asked for, and loads again only when there 
   await waitFor(() => expect(school.requestsTo(LISTS[0])).toHaveLength(4));
 });
 
+it('says that work has arrived, also to those who went back before', async () => {
+  AppState.currentState = 'active';
+  answer(LISTS[0], { title: 'Map' });
+  await openList();
+  await screen.findByText('Not submitted');
+  answer(LISTS[0], { title: 'Map', submission: {} });
+  act(() => homeworkEvents.emit('sent'));
+  expect(await screen.findByText('Submitted', {}, { timeout: 4000 })).toBeVisible();
+});
+
 it('shows in a card what is due and whether it was handed in', async () => {
   const days = { start_date: '2026-03-05', end_date: '2026-03-09', start_time: '00:00', end_time: '12:30:00' };
   const files = [{ name: 'a.pdf', url: '/a.pdf' }];
@@ -132,6 +142,16 @@ it('shows in a card what is due and whether it was handed in', async () => {
   await screen.findByText('Untitled Homework');
   const texts = ['Mar 5, 2026 - Mar 9, 2026', '1 Attachments', '12:00 AM - 12:30 PM', 'Not submitted', 'Overdue'];
   for (const text of [...texts, '2 days remaining', 'Submitted']) expect(screen.getByText(text)).toBeVisible();
+});
+
+it('opens a file of which the school gives only the path', async () => {
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  answer(LISTS[0], { title: 'Map', attachments: [{ name: 'Plan', url: '/storage/plan.pdf' }] });
+  await openList();
+  fireEvent.press(await screen.findByText('Map'));
+  fireEvent.press(screen.getByText('Plan'));
+  await waitFor(() => expect(openUrl).toHaveBeenCalledWith(expect.stringMatching(/^http.+[^/]\/storage\/plan.pdf$/)));
 });
 
 it.each`

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
-import { styleFactory, useTheme } from '@/theme';
+import { GuardianColors, styleFactory, useTheme } from '@/theme';
 import type { GuardianHomeworkRecord } from '../homeworkTypes';
 import { GUARDIAN_EMPTY_TEXTS } from '../list/emptyTexts';
 import { HomeworkList } from '../list/HomeworkList';
@@ -31,6 +31,7 @@ export function GuardianHomeworkScreen(props: ScreenProps<HomeworkParams, 'Guard
         renderItem={renderCard}
         emptyTextKeys={GUARDIAN_EMPTY_TEXTS}
         failedText={t(load.child ? 'homework.loadError' : 'homework.noStudentSelected')}
+        refreshColor={GuardianColors.headerBackground}
       />
       <GuardianHomeworkSheet homework={opened} onClose={closeHomework} />
     </View>

@@ -20,7 +20,7 @@ export function useGuardianHomeworkScreen({ route, navigation }: ScreenProps<Hom
     return () => homeworkEvents.off('sent', note);
   }, []);
 
-  const load = useChildLoad({ subject: 'all', refreshesOnReturn: isOutOfDate }, async (child) => {
+  const load = useChildLoad({ subject: 'all', isOutOfDate }, async (child) => {
     const homework = await guardianHomeworkService.getHomeworkList(child.id);
     setIsOutOfDate(false);
     return homework;

@@ -1,11 +1,12 @@
 import BookOpen from 'lucide-react-native/icons/book-open';
 import type { ReactElement } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadedList } from '@/components/LoadedList';
 import { LoadingView } from '@/components/LoadingView';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { moderateScale, useTheme } from '@/theme';
+import { moderateScale, Spacing, useTheme } from '@/theme';
 import type { HomeworkStatus } from '../homeworkRules';
 import type { Homework } from '../homeworkTypes';
 import { StatusTabs } from './StatusTabs';
@@ -20,6 +21,8 @@ type HomeworkListProps<Item extends Homework> = {
   canRetry?: boolean;
   /** Of the spinners. */
   color?: string;
+  /** Of the sign that a pull brings out, where it differs. */
+  refreshColor?: string;
 };
 
 // A homework for several classes is listed once for each, always under the same id.
@@ -27,9 +30,10 @@ const keyOf = ({ id }: Homework, index: number) => `${id}-${index}`;
 
 /** Homework by where it stands. When a load fails, the failure takes the place of tabs and list. */
 export function HomeworkList<Item extends Homework>(props: HomeworkListProps<Item>) {
-  const { load, activeTab, emptyTextKeys, failedText, canRetry = true, color } = props;
+  const { load, activeTab, emptyTextKeys, failedText, canRetry = true, color, refreshColor = color } = props;
   const { t } = useAppTranslation();
   const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   const { data, status, hasFailed } = load;
 
   if (status === 'loading') return <LoadingView color={color} />;
@@ -47,7 +51,8 @@ export function HomeworkList<Item extends Homework>(props: HomeworkListProps<Ite
         renderItem={props.renderItem}
         emptyText={t(emptyTextKeys[activeTab])}
         emptyIcon={<BookOpen size={moderateScale(48)} color={colors.textTertiary} />}
-        color={color}
+        color={refreshColor}
+        contentContainerStyle={{ paddingBottom: bottom + Spacing.md }}
       />
     </>
   );

@@ -59,7 +59,7 @@ const createStyles = styleFactory((colors) => ({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    minHeight: moderateScale(40),
+    minHeight: 44,
     paddingHorizontal: 4,
     borderRadius: Radius.sm,
   },

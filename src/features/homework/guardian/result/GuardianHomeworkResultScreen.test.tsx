@@ -49,7 +49,7 @@ it('tells of marks only what the school has said', async () => {
     homework,
     student: { name: 'Thiri' },
     submission: { status: 'returned', collect_status: 0 },
-    grade: { remark: 'Lost' },
+    grade: { score: '', remark: 'Lost' },
   });
   await pullToRefresh();
   for (const text of ['Completed', 'uncollect']) expect(await screen.findByText(text)).toBeVisible();

@@ -24,7 +24,8 @@ export function HomeworkResult({ result }: { result: GuardianHomeworkResultDetai
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const { homework, student, submission, grade } = result;
-  const score = grade?.score;
+  // 0 is a score. A blank is none: nobody has failed before the work is marked.
+  const score = Number.parseFloat(String(grade?.score));
   const isDone = isCompleted(submission?.status);
   const hasBeenCollected = isCollected(submission?.collect_status);
 
@@ -69,9 +70,9 @@ export function HomeworkResult({ result }: { result: GuardianHomeworkResultDetai
           ? null
           : renderState('Collect Status', hasBeenCollected, hasBeenCollected ? 'collect' : 'uncollect')}
       </Card>
-      {score === undefined || score === null ? null : (
+      {Number.isNaN(score) ? null : (
         <>
-          <ScoreCard score={score} totalMarks={homework.total_marks} />
+          <ScoreCard score={score} totalMarks={Number(homework.total_marks)} />
           {grade?.remark ? (
             <Card style={styles.feedback}>
               <AppText look="heading">Teacher Feedback</AppText>

@@ -5,10 +5,10 @@ import { FontFamily, FontSize, inkOf, moderateScale, Radius, Spacing, styleFacto
 import { getGradeInfo } from './resultRules';
 
 /** The marks of a piece of work, and what they are worth. */
-export function ScoreCard({ score, totalMarks }: { score: number; totalMarks?: number }) {
+export function ScoreCard({ score, totalMarks }: { score: number; totalMarks: number }) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { grade, label, color } = getGradeInfo(Number(score), Number(totalMarks));
+  const { grade, label, color } = getGradeInfo(score, totalMarks);
   const ink = inkOf(color, colors);
   return (
     <Card style={[styles.card, { borderColor: color }]}>

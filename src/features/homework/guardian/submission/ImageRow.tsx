@@ -7,8 +7,15 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import { type SubmissionImage, writeSize } from './submissionImages';
 
+type ImageRowProps = {
+  image: SubmissionImage;
+  /** It is on its way to the school already. */
+  isLocked: boolean;
+  onRemove: () => void;
+};
+
 /** A picked photo, which can still be taken out. */
-export function ImageRow({ image, onRemove }: { image: SubmissionImage; onRemove: () => void }) {
+export function ImageRow({ image, isLocked, onRemove }: ImageRowProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
@@ -24,8 +31,9 @@ export function ImageRow({ image, onRemove }: { image: SubmissionImage; onRemove
       <Pressable
         role="button"
         aria-label={`${t('common.remove')} ${image.name}`}
+        disabled={isLocked}
         onPress={onRemove}
-        style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.remove, (pressed || isLocked) && styles.faded]}
       >
         <X size={moderateScale(20)} color={colors.error} />
       </Pressable>
@@ -43,5 +51,5 @@ const createStyles = styleFactory((colors) => ({
   },
   texts: { flex: 1, gap: 2 },
   remove: { width: moderateScale(44), height: moderateScale(44), alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
+  faded: { opacity: 0.5 },
 }));

@@ -38,6 +38,7 @@ it('hands in the work of the child that the homework is of', async () => {
   school.reply(SUBMIT, 422, { success: false, message: 'Closed' }, 1);
   press(/Submit Homework/);
   press(/Submit/);
+  for (const name of ['Attach File', 'Remove c.png']) expect(screen.getByRole('button', { name })).toBeDisabled();
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', 'Failed to submit homework']));
   expect(school.requestsTo(SUBMIT)).toHaveLength(1);
 

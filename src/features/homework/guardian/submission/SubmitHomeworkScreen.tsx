@@ -47,7 +47,12 @@ function SubmissionForm(props: SubmitHomeworkProps) {
         <View style={styles.group}>
           <AppText look="heading">{t('homework.submit.attachments')}</AppText>
           {attachments.map((image) => (
-            <ImageRow key={image.uri} image={image} onRemove={() => actions.removeImage(image)} />
+            <ImageRow
+              key={image.uri}
+              image={image}
+              isLocked={isSubmitting}
+              onRemove={() => actions.removeImage(image)}
+            />
           ))}
           {attachments.length === 0 ? (
             <View style={styles.empty}>
@@ -60,6 +65,7 @@ function SubmissionForm(props: SubmitHomeworkProps) {
             variant="outlined"
             label={t('homework.submit.attachFile')}
             Icon={ClipboardCheck}
+            disabled={isSubmitting}
             onPress={() => void actions.attachImages()}
           />
         </View>

@@ -6,7 +6,7 @@ export type SubmissionImage = PickedPicture;
 const PICTURE_ENDINGS = ['jpg', 'jpeg', 'png'];
 
 /** What stands behind the last dot of a name, unless it is no more than a part of a sentence. */
-const endingOf = (name: string) => /\.(\w+)$/.exec(name)?.[1]?.toLowerCase();
+const endingOf = (name: string) => /\.([a-z]\w*)$/i.exec(name)?.[1]?.toLowerCase();
 
 const isPicture = ({ name, type }: PickedPicture) =>
   type.startsWith('image/') || PICTURE_ENDINGS.includes(endingOf(name) ?? '');

@@ -35,16 +35,13 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
     if (problem) tellProblem(problem);
   }
 
-  const submit = () =>
-    send(async () => {
-      if (!homework || !load.child) return;
-      if (attachments.length === 0) return tellProblem(t('homework.submit.emptySubmission'));
+  async function submit() {
+    const { child } = load;
+    if (!homework || !child) return;
+    if (attachments.length === 0) return tellProblem(t('homework.submit.emptySubmission'));
+    await send(async () => {
       try {
-        await guardianHomeworkService.submitHomework({
-          homeworkId: homework.id,
-          studentId: load.child.id,
-          attachments,
-        });
+        await guardianHomeworkService.submitHomework({ homeworkId: homework.id, studentId: child.id, attachments });
       } catch (error) {
         if (!isCancel(error)) tellProblem(t('homework.submit.submitError'));
         return;
@@ -57,6 +54,7 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
         { text: t('common.ok'), onPress: () => navigation.isFocused() && navigation.goBack() },
       ]);
     });
+  }
 
   return {
     homework,
