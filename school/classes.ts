@@ -1,4 +1,5 @@
-import { ok, type SchoolFrame } from './frame';
+import { ok, refuse, type SchoolFrame } from './frame';
+import { subjectIdOf } from './people';
 
 /** What teachers see of the classes. */
 export function addClasses({ api, people, now }: SchoolFrame) {
@@ -18,5 +19,18 @@ export function addClasses({ api, people, now }: SchoolFrame) {
       grade_color: ['#0EA5E9', '#8B5CF6', '#F59E0B', '#10B981', '#EF4444', '#6366F1'][index % 6],
     }));
     return ok(c, { classes: list, total_classes: list.length, total_students: students.length });
+  });
+
+  api.get('/teacher/classes/:id/students', (c) => {
+    const roster = students.filter(({ classId }) => String(classId) === c.req.param('id'));
+    if (roster.length === 0) return refuse(c, 404, 'This class has no students.');
+    const initialsOf = (name: string) => name.replace(/(\S)\S*\s*/g, '$1').slice(0, 2);
+    const list = roster.map(({ id, name, roll_no }) => ({ id, name, roll_no, avatar: initialsOf(name) }));
+    return ok(c, { students: list, total: list.length });
+  });
+
+  api.get('/teacher/subjects', (c) => {
+    const teacher = teachers.find(({ id }) => id === c.get('caller').account.employeeId);
+    return ok(c, { subjects: teacher ? [{ id: subjectIdOf(teacher.id), name: teacher.department }] : [] });
   });
 }

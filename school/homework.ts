@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import { bodyOf, ok, refuse, type SchoolEnv, type SchoolFrame } from './frame';
-import type { SchoolClass, Student } from './people';
+import { type SchoolClass, type Student, subjectIdOf } from './people';
 import { photoUrl, worksheetUrl } from './storage';
 
 type Work = { status?: string; submittedAt?: Date; score?: number; remark?: string; isCollected?: boolean };
@@ -58,7 +58,7 @@ const SAMPLES: Sample[] = [
     -8,
     { type: 'non_autograded', hasWorksheet: true, arePublished: true },
   ],
-  ['Times tables', 'Learn the tables of 6, 7 and 8 by heart.', 201, [GRADE_2, GRADE_5], -6, -2, { takesPhotos: false }],
+  ['Times tables', 'Learn the tables of 6, 7 and 8 by heart.', 201, [GRADE_5], -6, -2, { takesPhotos: false }],
   ['Word problems', 'Write a full sentence for each answer.', 201, [GRADE_5], -5, -1, { type: 'non_autograded' }],
   [
     'A letter to a friend',
@@ -115,12 +115,13 @@ function createRegister({ people: { students, teachers }, now }: SchoolFrame) {
     } as const;
     const added = add({ ...homework, ...more });
     // One student is still without marks, and one has handed nothing in.
-    for (const [seat, { id }] of added.arePublished ? studentsOf(added).entries() : []) {
-      const submittedAt = at(endDay - 1, '18:20');
+    for (const [seat, { id }] of added.type === 'non_autograded' ? studentsOf(added).entries() : []) {
+      if (seat === 1) continue;
+      const handedIn = { status: 'submitted', submittedAt: at(endDay - 1, '18:20') };
       const score = seat === 2 ? 45 : 20 + ((seat * 7) % 31);
       const remark = score >= 40 ? 'Well done. Write down each step.' : 'Please practise the second page again.';
-      if (seat === 0) added.work.set(id, { status: 'submitted', submittedAt });
-      if (seat > 1) added.work.set(id, { status: 'graded', submittedAt, score, remark, isCollected: true });
+      const isMarked = added.arePublished && seat > 1;
+      added.work.set(id, isMarked ? { ...handedIn, status: 'graded', score, remark, isCollected: true } : handedIn);
     }
   }
   return { all, add, studentsOf, statusOf };
@@ -149,7 +150,7 @@ function addPortalHomework({ api, people, now }: SchoolFrame, { all, add, studen
       description: homework.description,
       homework_type: homework.type,
       subject: homework.subject,
-      subject_id: homework.teacherId - 200,
+      subject_id: subjectIdOf(homework.teacherId),
       class: schoolClass?.section,
       class_id: schoolClass?.id,
       grade: schoolClass?.grade,

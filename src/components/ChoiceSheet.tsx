@@ -3,21 +3,40 @@ import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme'
 import { AppText } from './AppText';
 import { waitForModalDismiss } from './attachments/waitForModalDismiss';
 import { BottomSheet, useSheetClearance } from './BottomSheet';
+import { Button } from './Button';
 import type { IconDrawing } from './IconDrawing';
 
-export type SheetChoice = { label: string; Icon: IconDrawing; color?: string; onChoose: () => void };
+export type SheetChoice = {
+  label: string;
+  Icon: IconDrawing;
+  color?: string;
+  disabled?: boolean;
+  /** The sheet stays until it is closed, for a choice that is to be confirmed first. */
+  staysOpen?: boolean;
+  onChoose: () => void;
+};
 
-type ChoiceSheetProps = { visible: boolean; title?: string; choices: SheetChoice[]; onClose: () => void };
+type ChoiceSheetProps = {
+  visible: boolean;
+  title?: string;
+  /** Under the title. */
+  hint?: string;
+  choices: SheetChoice[];
+  /** Puts the choices side by side, with a button below them that closes the sheet. */
+  cancelLabel?: string;
+  onClose: () => void;
+};
 
 /**
  * Asks which of a few things to do, such as from where a picture comes. What was chosen begins when the sheet has gone:
  * the system's own camera and pickers may never appear over it.
  */
-export function ChoiceSheet({ visible, title, choices, onClose }: ChoiceSheetProps) {
+export function ChoiceSheet({ visible, title, hint, choices, cancelLabel, onClose }: ChoiceSheetProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const paddingBottom = useSheetClearance();
-  const choose = ({ onChoose }: SheetChoice) => {
+  const choose = ({ staysOpen, onChoose }: SheetChoice) => {
+    if (staysOpen) return onChoose();
     onClose();
     waitForModalDismiss(onChoose);
   };
@@ -29,21 +48,43 @@ export function ChoiceSheet({ visible, title, choices, onClose }: ChoiceSheetPro
             {title}
           </AppText>
         ) : null}
-        {choices.map((choice) => (
-          <Pressable
-            key={choice.label}
-            role="button"
-            onPress={() => choose(choice)}
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-          >
-            <View style={[styles.icon, { backgroundColor: `${choice.color ?? colors.primary}1F` }]}>
-              <choice.Icon size={moderateScale(22)} color={choice.color ?? colors.primary} />
-            </View>
-            <AppText look="label" style={styles.label}>
-              {choice.label}
-            </AppText>
-          </Pressable>
-        ))}
+        {hint ? (
+          <AppText look="detail" style={styles.hint}>
+            {hint}
+          </AppText>
+        ) : null}
+        <View style={cancelLabel ? styles.tiles : undefined}>
+          {choices.map((choice) => (
+            <Pressable
+              key={choice.label}
+              role="button"
+              disabled={choice.disabled}
+              onPress={() => choose(choice)}
+              style={({ pressed }) => [
+                cancelLabel ? styles.tile : styles.row,
+                pressed && styles.pressed,
+                choice.disabled && styles.off,
+              ]}
+            >
+              <View
+                style={[
+                  styles.icon,
+                  cancelLabel ? styles.round : undefined,
+                  { backgroundColor: `${choice.color ?? colors.primary}1F` },
+                ]}
+              >
+                <choice.Icon size={moderateScale(22)} color={choice.color ?? colors.primary} />
+              </View>
+              <AppText
+                look="label"
+                style={cancelLabel ? [styles.tileLabel, !!choice.color && { color: choice.color }] : styles.label}
+              >
+                {choice.label}
+              </AppText>
+            </Pressable>
+          ))}
+        </View>
+        {cancelLabel ? <Button label={cancelLabel} variant="outlined" onPress={onClose} style={styles.cancel} /> : null}
       </View>
     </BottomSheet>
   );
@@ -60,6 +101,19 @@ const createStyles = styleFactory((colors) => ({
     paddingHorizontal: Spacing.md,
     paddingVertical: Spacing.sm,
   },
+  hint: { paddingHorizontal: Spacing.md, paddingBottom: Spacing.sm },
+  tiles: { flexDirection: 'row', justifyContent: 'space-evenly', paddingHorizontal: Spacing.sm },
+  tile: {
+    flex: 1,
+    maxWidth: moderateScale(140),
+    alignItems: 'center',
+    gap: Spacing.sm,
+    padding: Spacing.sm,
+    borderRadius: Radius.md,
+  },
+  tileLabel: { textAlign: 'center' },
+  off: { opacity: 0.5 },
+  cancel: { marginHorizontal: Spacing.md, marginTop: Spacing.md },
   pressed: { backgroundColor: colors.backgroundTertiary },
   icon: {
     width: moderateScale(44),
@@ -68,5 +122,6 @@ const createStyles = styleFactory((colors) => ({
     justifyContent: 'center',
     borderRadius: Radius.md,
   },
+  round: { width: moderateScale(56), height: moderateScale(56), borderRadius: Radius.full },
   label: { flex: 1 },
 }));

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { TextInput, type TextInputProps, View } from 'react-native';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import { AppText } from './AppText';
+import { FormField } from './FormField';
 
 type TextFieldProps = Omit<TextInputProps, 'style'> & {
   ref?: Ref<TextInput>;
@@ -15,18 +15,12 @@ type TextFieldProps = Omit<TextInputProps, 'style'> & {
 };
 
 /** A line, or with `multiline` several, that the user fills in. */
-export function TextField({ label, isRequired = false, error, start, end, ...input }: TextFieldProps) {
+export function TextField({ label, isRequired, error, start, end, ...input }: TextFieldProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const [isFocused, setIsFocused] = useState(false);
   return (
-    <View style={styles.column}>
-      {label ? (
-        <AppText look="label">
-          {label}
-          {isRequired ? <AppText style={styles.error}> *</AppText> : null}
-        </AppText>
-      ) : null}
+    <FormField label={label} isRequired={isRequired} error={error}>
       <View style={[styles.field, isFocused && styles.focused, !!error && styles.wrong]}>
         {start}
         <TextInput
@@ -45,17 +39,11 @@ export function TextField({ label, isRequired = false, error, start, end, ...inp
         />
         {end}
       </View>
-      {error ? (
-        <AppText aria-live="polite" style={styles.error}>
-          {error}
-        </AppText>
-      ) : null}
-    </View>
+    </FormField>
   );
 }
 
 const createStyles = styleFactory((colors) => ({
-  column: { gap: 6 },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -81,5 +69,4 @@ const createStyles = styleFactory((colors) => ({
     fontSize: moderateScale(FontSize.base),
   },
   lines: { minHeight: moderateScale(96), textAlignVertical: 'top' },
-  error: { color: colors.error, fontFamily: FontFamily.regular, fontSize: moderateScale(FontSize.sm) },
 }));

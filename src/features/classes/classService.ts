@@ -1,19 +1,24 @@
 import { isAxiosError } from 'axios';
-import { client } from '@/core/http/client';
-import type { ApiResponse } from '@/core/session/types';
-import type { ClassSummary } from './classTypes';
+import { apiPath, client } from '@/core/http/client';
+import type { ApiResponse, RecordId } from '@/core/session/types';
+import type { ClassStudent, ClassSummary } from './classTypes';
 
 type ClassList = { classes?: ClassSummary[]; total_classes?: number; total_students?: number };
+type ClassRoster = { students?: ClassStudent[] };
+
+/** Where there is nothing yet, the server answers with 404. */
+async function getOr<Data>(nothing: Data, path: string): Promise<ApiResponse<Data>> {
+  try {
+    return (await client.get(path)).data;
+  } catch (error) {
+    if (!isAxiosError(error) || error.response?.status !== 404) throw error;
+    return { success: true, data: nothing };
+  }
+}
 
 export const classService = {
-  async getClasses(): Promise<ApiResponse<ClassList>> {
-    try {
-      const { data } = await client.get('/teacher/classes');
-      return data;
-    } catch (error) {
-      // So the server answers a teacher without classes.
-      if (!isAxiosError(error) || error.response?.status !== 404) throw error;
-      return { success: true, data: { classes: [], total_classes: 0, total_students: 0 } };
-    }
-  },
+  getClasses: () => getOr<ClassList>({ classes: [], total_classes: 0, total_students: 0 }, '/teacher/classes'),
+
+  getClassStudents: (classId: RecordId) =>
+    getOr<ClassRoster>({ students: [] }, apiPath`/teacher/classes/${classId}/students`),
 };

@@ -13,3 +13,12 @@ export type ClassSummary = {
   academic_year?: string;
   grade_color?: string;
 };
+
+/** One entry of a class's roster. */
+export type ClassStudent = {
+  id: RecordId;
+  name?: string;
+  roll_no?: RecordId;
+  /** The address of a picture, or no more than the student's initials. */
+  avatar?: string | null;
+};

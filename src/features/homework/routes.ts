@@ -1,5 +1,4 @@
 import type { RecordId } from '@/core/session/types';
-import { comingSoon } from '@/navigation/comingSoon';
 import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
 import { AdminHomeworkScreen } from './admin/AdminHomeworkScreen';
 import { GuardianHomeworkDetailScreen } from './guardian/GuardianHomeworkDetailScreen';
@@ -8,23 +7,30 @@ import { GuardianHomeworkResultScreen } from './guardian/result/GuardianHomework
 import { SubmitHomeworkScreen } from './guardian/submission/SubmitHomeworkScreen';
 import type { HomeworkStatus } from './homeworkRules';
 import type { GuardianHomeworkRecord } from './homeworkTypes';
+import { HomeworkCollectionScreen } from './teacher/collection/HomeworkCollectionScreen';
+import { CreateHomeworkScreen } from './teacher/create/CreateHomeworkScreen';
+import { HomeworkGradingScreen } from './teacher/results/HomeworkGradingScreen';
+import { HomeworkResultsScreen } from './teacher/results/HomeworkResultsScreen';
+import { TeacherHomeworkScreen } from './teacher/TeacherHomeworkScreen';
+
+type TeacherHomeworkParams =
+  { initialTab?: HomeworkStatus; class_id?: RecordId; subject_id?: RecordId; homeworkId?: RecordId } | undefined;
+type OneHomeworkParams = { homeworkId?: RecordId } | undefined;
 
 export type HomeworkParams = {
   GuardianHomework: { initialTab?: HomeworkStatus; refresh?: boolean } | undefined;
   GuardianHomeworkDetail: undefined;
   GuardianHomeworkResult: { homeworkId?: RecordId; studentId?: RecordId } | undefined;
   SubmitHomework: { homeworkId?: RecordId; studentId?: RecordId; homework?: GuardianHomeworkRecord } | undefined;
-  Homework: { initialTab?: HomeworkStatus; class_id?: RecordId; subject_id?: RecordId; refresh?: boolean } | undefined;
+  Homework: TeacherHomeworkParams;
   CreateHomework: undefined;
-  TeacherHomework:
-    | { initialTab?: HomeworkStatus; class_id?: RecordId; subject_id?: RecordId; homeworkId?: RecordId }
-    | undefined;
-  HomeworkDetail: undefined;
+  TeacherHomework: TeacherHomeworkParams;
+  HomeworkDetail: TeacherHomeworkParams;
   HomeworkCollection: { homeworkId?: RecordId; homeworkTitle?: string; classId?: RecordId } | undefined;
-  HomeworkGrading: { homeworkId?: RecordId; homeworkTitle?: string; className?: string } | undefined;
-  HomeworkResults: { homeworkId?: RecordId } | undefined;
-  GradingScreen: { homeworkId?: RecordId } | undefined;
-  SubmissionsList: { homeworkId?: RecordId } | undefined;
+  HomeworkGrading: OneHomeworkParams;
+  HomeworkResults: OneHomeworkParams;
+  GradingScreen: OneHomeworkParams;
+  SubmissionsList: OneHomeworkParams;
   AdminHomework: undefined;
 };
 
@@ -33,14 +39,14 @@ export const homeworkRoutes = defineRoutes<HomeworkParams>({
   GuardianHomeworkDetail: { getComponent: () => GuardianHomeworkDetailScreen, cardColor: LIGHT_BLUE },
   GuardianHomeworkResult: { getComponent: () => GuardianHomeworkResultScreen, cardColor: LIGHT_BLUE },
   SubmitHomework: { getComponent: () => SubmitHomeworkScreen, cardColor: LIGHT_BLUE },
-  Homework: comingSoon('academic.homework', LIGHT_BLUE),
-  CreateHomework: comingSoon('academic.homework', LIGHT_BLUE),
-  TeacherHomework: comingSoon('academic.homework', LIGHT_BLUE),
-  HomeworkDetail: comingSoon('academic.homework', LIGHT_BLUE),
-  HomeworkCollection: comingSoon('academic.homework', LIGHT_BLUE),
-  HomeworkGrading: comingSoon('academic.homework', LIGHT_BLUE),
-  HomeworkResults: comingSoon('academic.homework', LIGHT_BLUE),
-  GradingScreen: comingSoon('academic.homework', LIGHT_BLUE),
-  SubmissionsList: comingSoon('academic.homework', LIGHT_BLUE),
+  Homework: { getComponent: () => TeacherHomeworkScreen, cardColor: LIGHT_BLUE },
+  CreateHomework: { getComponent: () => CreateHomeworkScreen, cardColor: LIGHT_BLUE },
+  TeacherHomework: { getComponent: () => TeacherHomeworkScreen, cardColor: LIGHT_BLUE },
+  HomeworkDetail: { getComponent: () => TeacherHomeworkScreen, cardColor: LIGHT_BLUE },
+  HomeworkCollection: { getComponent: () => HomeworkCollectionScreen, cardColor: LIGHT_BLUE },
+  HomeworkGrading: { getComponent: () => HomeworkGradingScreen, cardColor: LIGHT_BLUE },
+  HomeworkResults: { getComponent: () => HomeworkResultsScreen, cardColor: LIGHT_BLUE },
+  GradingScreen: { getComponent: () => HomeworkGradingScreen, cardColor: LIGHT_BLUE },
+  SubmissionsList: { getComponent: () => HomeworkGradingScreen, cardColor: LIGHT_BLUE },
   AdminHomework: { getComponent: () => AdminHomeworkScreen, cardColor: LIGHT_BLUE },
 });

@@ -1,12 +1,12 @@
 import { ScrollView, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { BottomSheet, useSheetClearance } from '@/components/BottomSheet';
+import { MarkCard } from '@/components/MarkCard';
 import { listOf } from '@/core/http/replies';
 import { formatTime, weekdayKey } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { GuardianAttendanceRecord } from '../attendanceTypes';
-import { MarkCard } from '../MarkCard';
 import { MarkPill } from '../MarkPill';
 import { DayBadge } from './DayBadge';
 

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Avatar } from '@/components/Avatar';
+import { MarkCard } from '@/components/MarkCard';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { AttendanceHistoryStudent } from '../attendanceTypes';
-import { MarkCard } from '../MarkCard';
 import { MarkPill } from '../MarkPill';
 
 export const HistoryStudentRow = memo(function HistoryStudentRow({ student }: { student: AttendanceHistoryStudent }) {

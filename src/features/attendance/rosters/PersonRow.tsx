@@ -1,6 +1,6 @@
 import { memo } from 'react';
+import { MarkCard } from '@/components/MarkCard';
 import { MarkCircles } from '@/components/MarkCircles';
-import { MarkCard } from '../MarkCard';
 import { PERSONNEL_MARKS } from '../marks';
 import type { PersonnelAttendanceEntry } from './personnelRosters';
 

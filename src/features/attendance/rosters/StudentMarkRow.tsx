@@ -1,9 +1,9 @@
 import { memo } from 'react';
+import { MarkCard } from '@/components/MarkCard';
 import { MarkCircles } from '@/components/MarkCircles';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { StudentMark } from '../attendanceTypes';
-import { MarkCard } from '../MarkCard';
-import { STUDENT_MARKS } from '../marks';
+import { ATTENDANCE_GREEN, STUDENT_MARKS } from '../marks';
 import type { StudentEntry } from './studentRosterRules';
 
 type StudentMarkRowProps = {
@@ -22,7 +22,8 @@ export const StudentMarkRow = memo(function StudentMarkRow(props: StudentMarkRow
     <MarkCard
       title={student.name}
       detail={[`${t('attendance.rollNo')}: ${student.rollNo}`, className].filter(Boolean).join('\n')}
-      isChanged={mark !== student.recordedMark}
+      // Not sent yet.
+      borderColor={mark === student.recordedMark ? undefined : ATTENDANCE_GREEN}
     >
       <MarkCircles
         marks={STUDENT_MARKS}

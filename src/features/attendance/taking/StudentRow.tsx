@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { Avatar } from '@/components/Avatar';
+import { MarkCard } from '@/components/MarkCard';
 import { MarkCircles } from '@/components/MarkCircles';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { StudentMark } from '../attendanceTypes';
-import { MarkCard } from '../MarkCard';
 import { STUDENT_MARKS } from '../marks';
 import type { AttendanceRosterEntry } from './takingRules';
 

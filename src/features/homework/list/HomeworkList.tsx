@@ -1,5 +1,5 @@
 import BookOpen from 'lucide-react-native/icons/book-open';
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadedList } from '@/components/LoadedList';
@@ -23,7 +23,11 @@ type HomeworkListProps<Item extends Homework> = {
   color?: string;
   /** Of the sign that a pull brings out, where it differs. */
   refreshColor?: string;
+  /** Floats over the end of the list. */
+  children?: ReactNode;
 };
+
+const BUTTON_ROOM = moderateScale(100);
 
 // A homework for several classes is listed once for each, always under the same id.
 const keyOf = ({ id }: Homework, index: number) => `${id}-${index}`;
@@ -52,8 +56,9 @@ export function HomeworkList<Item extends Homework>(props: HomeworkListProps<Ite
         emptyText={t(emptyTextKeys[activeTab])}
         emptyIcon={<BookOpen size={moderateScale(48)} color={colors.textTertiary} />}
         color={refreshColor}
-        contentContainerStyle={{ paddingBottom: bottom + Spacing.md }}
+        contentContainerStyle={{ paddingBottom: bottom + (props.children ? BUTTON_ROOM : Spacing.md) }}
       />
+      {props.children}
     </>
   );
 }

@@ -2,11 +2,11 @@ import Check from 'lucide-react-native/icons/check';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { SwipeToDelete } from '@/components/SwipeToDelete';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, moderateScale, useTheme } from '@/theme';
 import type { HomeworkRecord } from '../homeworkTypes';
 import { HomeworkCard } from './HomeworkCard';
-import { SwipeToDelete } from './SwipeToDelete';
 
 type TeacherHomeworkCardProps = {
   homework: HomeworkRecord;
@@ -47,7 +47,13 @@ export const TeacherHomeworkCard = memo(function TeacherHomeworkCard(props: Teac
       ) : null}
     </HomeworkCard>
   );
-  return isDeletable ? <SwipeToDelete onDelete={() => onDelete(homework)}>{card}</SwipeToDelete> : card;
+  return isDeletable ? (
+    <SwipeToDelete label={t('homework.detail.delete')} onDelete={() => onDelete(homework)}>
+      {card}
+    </SwipeToDelete>
+  ) : (
+    card
+  );
 });
 
 const styles = StyleSheet.create({

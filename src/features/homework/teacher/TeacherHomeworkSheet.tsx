@@ -68,13 +68,13 @@ export function TeacherHomeworkSheet({ homework, onClose, onDelete }: TeacherHom
   };
 
   const renderActions = (shown: HomeworkRecord) => {
-    const { id: homeworkId, title: homeworkTitle, class_id: classId, class: className, status, type } = shown;
+    const { id: homeworkId, title: homeworkTitle, class_id: classId, status, type } = shown;
     const leadTo = (open: () => void) => () => {
       onClose();
       open();
     };
     const openCollection = () => navigation.navigate('HomeworkCollection', { homeworkId, homeworkTitle, classId });
-    const openGrading = () => navigation.navigate('HomeworkGrading', { homeworkId, homeworkTitle, className });
+    const openGrading = () => navigation.navigate('HomeworkGrading', { homeworkId });
     const openResults = () => navigation.navigate('HomeworkResults', { homeworkId });
 
     if (status === 'results') return <Button label={t('homework.detail.viewResults')} onPress={leadTo(openResults)} />;
@@ -93,7 +93,7 @@ export function TeacherHomeworkSheet({ homework, onClose, onDelete }: TeacherHom
     return type === 'Regular' ? (
       <Button label={t('homework.collection.trackCollection')} onPress={leadTo(openCollection)} />
     ) : (
-      <Button label="Start Grading" onPress={leadTo(openGrading)} />
+      <Button label={t('homework.detail.viewSubmissions')} onPress={leadTo(openGrading)} />
     );
   };
 

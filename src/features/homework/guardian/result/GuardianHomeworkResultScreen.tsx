@@ -1,14 +1,13 @@
-import BookOpen from 'lucide-react-native/icons/book-open';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppText } from '@/components/AppText';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { FontFamily, GuardianColors, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { GuardianColors, Spacing, styleFactory, useTheme } from '@/theme';
+import { HomeworkPanel } from '../../detail/HomeworkPanel';
 import type { HomeworkParams } from '../../routes';
 import { guardianHomeworkService } from '../guardianHomeworkService';
 import { useChildLoad } from '../useChildLoad';
@@ -43,15 +42,7 @@ export function GuardianHomeworkResultScreen({ route }: ScreenProps<HomeworkPara
   return (
     <View style={styles.screen}>
       <ScreenHeader title="Homework Result" backgroundColor={COLOR}>
-        <View style={styles.panel}>
-          <BookOpen size={moderateScale(24)} color="#FFFFFF" />
-          <View style={styles.texts}>
-            <AppText look="heading" style={styles.title}>
-              {title}
-            </AppText>
-            <AppText style={styles.subject}>{[className, subject].filter(Boolean).join(' • ')}</AppText>
-          </View>
-        </View>
+        <HomeworkPanel title={title} context={[className, subject].filter(Boolean).join(' • ')} />
       </ScreenHeader>
       <ScrollView
         contentContainerStyle={[styles.content, { paddingBottom: bottom + Spacing.md }]}
@@ -72,17 +63,5 @@ export function GuardianHomeworkResultScreen({ route }: ScreenProps<HomeworkPara
 
 const createStyles = styleFactory((colors) => ({
   screen: { flex: 1, backgroundColor: colors.background },
-  panel: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    marginTop: Spacing.sm,
-    padding: 12,
-    borderRadius: Radius.lg,
-    backgroundColor: 'rgba(255, 255, 255, 0.2)',
-  },
-  texts: { flex: 1, gap: 2 },
-  title: { color: colors.white },
-  subject: { color: colors.white, fontFamily: FontFamily.regular, fontSize: moderateScale(13) },
   content: { gap: Spacing.md, padding: Spacing.md },
 }));

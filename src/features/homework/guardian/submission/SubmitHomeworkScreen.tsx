@@ -10,8 +10,9 @@ import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { GuardianColors, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { FileRow } from '../../FileRow';
 import type { HomeworkParams } from '../../routes';
-import { ImageRow } from './ImageRow';
+import { writeSize } from './submissionImages';
 import { useSubmitHomeworkScreen } from './useSubmitHomeworkScreen';
 
 const COLOR = GuardianColors.headerBackground;
@@ -47,9 +48,11 @@ function SubmissionForm(props: SubmitHomeworkProps) {
         <View style={styles.group}>
           <AppText look="heading">{t('homework.submit.attachments')}</AppText>
           {attachments.map((image) => (
-            <ImageRow
+            <FileRow
               key={image.uri}
-              image={image}
+              name={image.name}
+              size={writeSize(image.size)}
+              pictureUri={image.uri}
               isLocked={isSubmitting}
               onRemove={() => actions.removeImage(image)}
             />

@@ -1,25 +1,24 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { Card } from '@/components/Card';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
-import { ATTENDANCE_GREEN } from './marks';
+import { AppText } from './AppText';
+import { Card } from './Card';
 
 type MarkCardTextsProps = { title: string; detail?: string };
 
 type MarkCardProps = MarkCardTextsProps & {
   avatar?: ReactNode;
-  /** The mark has not been sent yet. */
-  isChanged?: boolean;
+  /** Sets the card apart from the others. */
+  borderColor?: string;
   /** The mark. */
   children: ReactNode;
 };
 
 /** What has been marked, or is to be, with its mark at the end: a person of a roster, a lesson of a day. */
-export function MarkCard({ title, detail, avatar, isChanged = false, children }: MarkCardProps) {
+export function MarkCard({ title, detail, avatar, borderColor, children }: MarkCardProps) {
   const styles = createStyles(useTheme().colors);
   return (
-    <Card style={[styles.card, isChanged && styles.changed]}>
+    <Card style={[styles.card, !!borderColor && { borderColor }]}>
       {avatar}
       <MarkCardTexts title={title} detail={detail} />
       {children}
@@ -47,6 +46,5 @@ const createStyles = styleFactory(() => ({
     paddingHorizontal: moderateScale(12),
     borderRadius: Radius.md,
   },
-  changed: { borderColor: ATTENDANCE_GREEN },
   texts: { flex: 1, gap: 2 },
 }));

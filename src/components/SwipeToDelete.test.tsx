@@ -17,7 +17,7 @@ const untilRowRestsAt = (offset: number) =>
 it('stays open when it is pulled out far enough, and closes with its button', async () => {
   const remove = jest.fn();
   render(
-    <SwipeToDelete onDelete={remove}>
+    <SwipeToDelete label="Delete" onDelete={remove}>
       <Text>Map</Text>
     </SwipeToDelete>,
     { wrapper: ThemeProvider },

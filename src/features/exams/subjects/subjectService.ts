@@ -1,0 +1,12 @@
+import { client } from '@/core/http/client';
+import type { ApiResponse, RecordId } from '@/core/session/types';
+
+/** One of the subjects that a teacher teaches. */
+export type TeacherSubject = { id: RecordId; name?: string };
+
+export const subjectService = {
+  async getSubjects(): Promise<ApiResponse<{ subjects?: TeacherSubject[] }>> {
+    const { data } = await client.get('/teacher/subjects');
+    return data;
+  },
+};

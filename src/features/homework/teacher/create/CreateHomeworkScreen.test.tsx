@@ -1,0 +1,122 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { alerts, pressInAlert } from '@tests/alerts';
+import { setToday } from '@tests/clock';
+import { press, renderScreen } from '@tests/screen';
+import { pickDocuments } from '@/platform/documents';
+import { pickPictures } from '@/platform/pictures';
+import { CreateHomeworkScreen } from './CreateHomeworkScreen';
+
+jest.mock('@/platform/pictures', () => ({ pickPictures: jest.fn() }));
+jest.mock('@/platform/documents', () => ({ pickDocuments: jest.fn() }));
+let mockDialog: { onValueChange: (event: unknown, chosen: Date) => void; onDismiss: () => void };
+jest.mock('@react-native-community/datetimepicker', () => ({
+  __esModule: true,
+  default: (props: typeof mockDialog) => {
+    mockDialog = props;
+    return null;
+  },
+}));
+
+const CREATE = 'POST /teacher/homework';
+
+const openForm = async () => {
+  await renderScreen(CreateHomeworkScreen, undefined, { as: 'teacher' });
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Create Homework' })).toBeEnabled());
+};
+const choose = (field: string, option: string) => {
+  press(field);
+  press(option);
+};
+const chooseTime = async (field: string, minutes: number | null) => {
+  press(field);
+  await act(async () =>
+    minutes === null ? mockDialog.onDismiss() : mockDialog.onValueChange({}, new Date(2026, 2, 10, 0, minutes)),
+  );
+};
+const attach = async (source: string, picked: object) => {
+  const picker = jest.mocked(source === 'Choose PDF' ? pickDocuments : pickPictures);
+  picker.mockClear().mockResolvedValue(picked as never);
+  press('Add Attachment');
+  press(source);
+  await waitFor(() => expect(picker).toHaveBeenCalled());
+};
+const aFile = (name: string, size = 1536) => ({ uri: `file:${name}`, name, type: '', size });
+
+beforeEach(() => setToday(new Date(2026, 2, 10, 12)));
+afterEach(() => jest.useRealTimers());
+
+it('sends what was entered, once, and leads to the list', async () => {
+  await openForm();
+  fireEvent.changeText(screen.getByLabelText('Title'), 'ab');
+  choose('Subject', 'Mathematics');
+  choose('Class', 'Grade 5 B (Grade 5)');
+  choose('Start Date', '11 March 2026');
+  choose('End Date', '11 March 2026');
+  await chooseTime('Start Time', 10 * 60);
+  await chooseTime('End Time', 10 * 60);
+  press('Create Homework');
+  expect(alerts()).toEqual([['Validation Error', 'Please fix the errors before submitting']]);
+  const problem = 'End time must be after start time';
+  for (const text of ['Title must be at least 3 characters', problem]) expect(screen.getByText(text)).toBeVisible();
+
+  fireEvent.changeText(screen.getByLabelText('Title'), 'Map');
+  expect(screen.queryByText(/^Title must/)).toBeNull();
+  await chooseTime('Start Time: 10:00 AM', 9 * 60 + 5);
+  await chooseTime('Start Time: 9:05 AM', null);
+  expect(screen.getByText(problem)).toBeVisible();
+  await attach('Choose from Gallery', { status: 'picked', pictures: [aFile('a.jpg')] });
+  await screen.findByText('a.jpg');
+
+  school.reply(CREATE, 422, { success: false, message: 'Closed', errors: { name: ['Taken'] } }, 1);
+  press('Create Homework');
+  press('Create Homework');
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', 'Closed']));
+  school.reply(CREATE, 200, { success: false, message: 'No' }, 1);
+  press('Create Homework');
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', 'Failed to create homework']));
+
+  school.reply(CREATE, 200, { success: true });
+  press('Create Homework');
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', 'Homework created successfully']));
+  expect(school.requestsTo(CREATE)).toHaveLength(3);
+  expect(school.requestsTo(CREATE)[2]?.body).toMatchObject({
+    name: 'Map',
+    class_id: '13',
+    subject_id: '1',
+    online_answer: 'true',
+    start_date_time: '2026-03-11T09:05:00',
+    end_date_time: '2026-03-11T10:00:00',
+    'question[question_type]': 'images',
+  });
+  await act(async () => pressInAlert('OK'));
+  expect(await screen.findByText('Route TeacherHomework {"initialTab":"upcoming"}')).toBeVisible();
+});
+
+it('takes up to five photos, or one PDF', async () => {
+  await openForm();
+  await attach('Take Photo', { status: 'cancelled' });
+  await attach('Take Photo', { status: 'refused' });
+  await waitFor(() => expect(alerts()).toEqual([['Error', 'Failed to pick image']]));
+  await attach('Choose from Gallery', { status: 'picked', pictures: [aFile('a.jpg'), aFile('b.jpg', 6_000_000)] });
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['File too large', 'Image must be smaller than 5MB']));
+
+  press('Add Attachment (1/5)');
+  expect(screen.queryByText('Choose PDF')).toBeNull();
+  press('Close');
+  press('Remove a.jpg');
+  await attach('Choose PDF', { status: 'picked', pictures: [aFile('a.pdf', 6_000_000)] });
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['File too large', 'PDF must be smaller than 5MB']));
+  await attach('Choose PDF', { status: 'picked', pictures: [aFile('a.pdf')] });
+  expect(await screen.findByText('Maximum files reached')).toBeVisible();
+  for (const text of ['a.pdf', '1.5 KB']) expect(screen.getByText(text)).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Maximum files reached' })).toBeDisabled();
+});
+
+it('asks before it throws an entry away, and says when there is nothing to choose from', async () => {
+  school.reply('GET /teacher/subjects', 404, {});
+  school.reply('GET /teacher/classes', 404, {});
+  await openForm();
+  expect(alerts()).toEqual([['Error', 'Failed to load subjects and classes']]);
+  press('Cancel');
+  expect(alerts().at(-1)).toEqual(['Cancel Creation', 'Are you sure you want to cancel? All changes will be lost.']);
+});

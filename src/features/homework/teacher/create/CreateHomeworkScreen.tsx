@@ -1,0 +1,52 @@
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/Button';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import type { ScreenProps } from '@/navigation/defineRoutes';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
+import type { HomeworkParams } from '../../routes';
+import { HomeworkForm } from './HomeworkForm';
+import { useCreateHomeworkScreen } from './useCreateHomeworkScreen';
+
+/** A teacher sets homework for one class. */
+export function CreateHomeworkScreen(props: ScreenProps<HomeworkParams, 'CreateHomework'>) {
+  const { t } = useAppTranslation();
+  const styles = createStyles(useTheme().colors);
+  const { bottom } = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
+  const { form, subjects, classes, isBusy, submit, cancel } = useCreateHomeworkScreen(props);
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader
+        title={t('homework.form.createTitle')}
+        backgroundColor={TeacherColors.headerBackground}
+        onBackPress={cancel}
+      />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, keyboardHeight) + Spacing.lg }]}
+      >
+        <HomeworkForm form={form} subjects={subjects} classes={classes} />
+        <View style={styles.buttons}>
+          <Button
+            variant="outlined"
+            label={t('common.cancel')}
+            disabled={isBusy}
+            onPress={cancel}
+            style={styles.button}
+          />
+          <Button label={t('homework.form.create')} isBusy={isBusy} onPress={submit} style={styles.button} />
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+  content: { gap: Spacing.md, padding: Spacing.md },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: Spacing.sm },
+  button: { flex: 1 },
+}));

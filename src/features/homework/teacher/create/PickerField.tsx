@@ -1,0 +1,93 @@
+import Check from 'lucide-react-native/icons/check';
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { Dialog } from '@/components/Dialog';
+import { EmptyState } from '@/components/EmptyState';
+import { FormField } from '@/components/FormField';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { FieldBox } from './FieldBox';
+
+export type PickerOption<Value> = { label: string; value: Value };
+
+type PickerFieldProps<Value> = {
+  label: string;
+  placeholder: string;
+  options: PickerOption<Value>[];
+  value: Value;
+  onValueChange: (value: Value) => void;
+  error?: string;
+};
+
+/** Chooses one of a few values, which are listed in a dialog. */
+export function PickerField<Value>(props: PickerFieldProps<Value>) {
+  const { label, placeholder, options, value, onValueChange, error } = props;
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  const chosen = options.find((option) => option.value === value);
+
+  const renderOption = (option: PickerOption<Value>) => {
+    const isChosen = option === chosen;
+    return (
+      <Pressable
+        key={String(option.value)}
+        role="button"
+        aria-selected={isChosen}
+        onPress={() => {
+          onValueChange(option.value);
+          close();
+        }}
+        style={({ pressed }) => [styles.option, isChosen && styles.chosen, pressed && styles.pressed]}
+      >
+        <AppText look="label" style={styles.label}>
+          {option.label}
+        </AppText>
+        {isChosen ? <Check size={moderateScale(20)} color={colors.primary} /> : null}
+      </Pressable>
+    );
+  };
+
+  return (
+    <FormField label={label} isRequired error={error}>
+      <Pressable
+        role="button"
+        aria-label={[label, chosen?.label].filter(Boolean).join(': ')}
+        onPress={() => setIsOpen(true)}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <FieldBox
+          text={chosen?.label}
+          placeholder={placeholder}
+          isWrong={!!error}
+          end={<ChevronDown size={moderateScale(18)} color={colors.textSecondary} />}
+        />
+      </Pressable>
+      <Dialog visible={isOpen} title={label} closedBy="tapBeside" onClose={close}>
+        <View style={styles.options}>
+          {options.length > 0 ? options.map(renderOption) : <EmptyState message={t('common.noData')} />}
+        </View>
+      </Dialog>
+    </FormField>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  options: { gap: Spacing.xs, marginHorizontal: -Spacing.sm },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.sm,
+    minHeight: moderateScale(48),
+    paddingVertical: Spacing.sm,
+    paddingHorizontal: 12,
+    borderRadius: Radius.md,
+  },
+  chosen: { backgroundColor: `${colors.primary}20` },
+  label: { flex: 1 },
+  pressed: { opacity: 0.6 },
+}));

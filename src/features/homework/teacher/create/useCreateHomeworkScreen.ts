@@ -1,0 +1,66 @@
+import { isCancel } from 'axios';
+import { extractApiErrorMessage } from '@/core/http/apiErrors';
+import { listOf } from '@/core/http/replies';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useSending } from '@/core/http/useSending';
+import { classService } from '@/features/classes/classService';
+import { subjectService } from '@/features/exams/subjects/subjectService';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import type { ScreenProps } from '@/navigation/defineRoutes';
+import { showAlert } from '@/platform/alert';
+import type { HomeworkParams } from '../../routes';
+import { teacherHomeworkService } from '../teacherHomeworkService';
+import { useHomeworkForm } from './useHomeworkForm';
+
+/** One list can be of use without the other. */
+async function getLists() {
+  const [subjectReply, classReply] = await Promise.all([
+    subjectService.getSubjects().catch(() => null),
+    classService.getClasses().catch(() => null),
+  ]);
+  const lists = { subjects: listOf(subjectReply?.data?.subjects), classes: listOf(classReply?.data?.classes) };
+  if (lists.subjects.length + lists.classes.length === 0) throw new Error('There is nothing to choose from');
+  return lists;
+}
+
+export function useCreateHomeworkScreen({ navigation }: ScreenProps<HomeworkParams, 'CreateHomework'>) {
+  const { t } = useAppTranslation();
+  const form = useHomeworkForm();
+  const { isLoading: isSending, send } = useSending();
+  const lists = useKeyedLoad('lists', getLists, {
+    onFailure: () => showAlert(t('common.error'), t('homework.form.fetchDataError')),
+  });
+
+  const submit = () =>
+    send(async () => {
+      if (!form.check()) {
+        return showAlert(t('homework.form.validation.error'), t('homework.form.validation.fixErrors'));
+      }
+      try {
+        const reply = await teacherHomeworkService.createHomework(form.draft);
+        if (reply?.success !== true) throw new Error('Failed to create homework');
+      } catch (error) {
+        if (isCancel(error)) return;
+        return showAlert(t('common.error'), extractApiErrorMessage(error) || t('homework.form.createError'));
+      }
+      // By then another screen may have come on top, or this one may have been left.
+      const openList = () => navigation.isFocused() && navigation.popTo('TeacherHomework', { initialTab: 'upcoming' });
+      const buttons = [{ text: t('common.ok'), onPress: openList }];
+      showAlert(t('common.success'), t('homework.form.createSuccess'), buttons, { cancelable: false });
+    });
+
+  const cancel = () =>
+    showAlert(t('homework.form.cancelTitle'), t('homework.form.cancelMessage'), [
+      { text: t('common.no'), style: 'cancel' },
+      { text: t('common.yes'), style: 'destructive', onPress: () => navigation.goBack() },
+    ]);
+
+  return {
+    form,
+    subjects: lists.data?.subjects ?? [],
+    classes: lists.data?.classes ?? [],
+    isBusy: isSending || lists.status === 'loading',
+    submit,
+    cancel,
+  };
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { type DraftProblems, EMPTY_DRAFT, type FormDraft, findProblems } from './homeworkDraft';
+
+/** What a teacher has entered of a new homework, and what was wrong with it when it was last checked. */
+export function useHomeworkForm() {
+  const { t } = useAppTranslation();
+  const [draft, setDraft] = useState(EMPTY_DRAFT);
+  const [problems, setProblems] = useState<DraftProblems>({});
+  return {
+    draft,
+    problems,
+    change(fields: Partial<FormDraft>) {
+      setDraft((last) => ({ ...last, ...fields }));
+      setProblems((last) => Object.fromEntries(Object.entries(last).filter(([field]) => !(field in fields))));
+    },
+    changeAttachments: (update: (files: FormDraft['attachments']) => FormDraft['attachments']) =>
+      setDraft((last) => ({ ...last, attachments: update(last.attachments) })),
+    /** Whether all is right; what is not stands under its field from then on. */
+    check(): boolean {
+      const found = findProblems(draft, t);
+      setProblems(found);
+      return Object.keys(found).length === 0;
+    },
+  };
+}
+
+export type HomeworkFormState = ReturnType<typeof useHomeworkForm>;

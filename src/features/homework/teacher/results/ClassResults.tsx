@@ -1,0 +1,107 @@
+import Check from 'lucide-react-native/icons/check';
+import Users from 'lucide-react-native/icons/users';
+import X from 'lucide-react-native/icons/x';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/components/AppText';
+import { CountsCard } from '@/components/CountsCard';
+import { EmptyState } from '@/components/EmptyState';
+import { LoadedList } from '@/components/LoadedList';
+import type { MarkKind } from '@/components/markKind';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { dataOf } from '@/core/http/replies';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import type { RecordId } from '@/core/session/types';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { showAlert } from '@/platform/alert';
+import { Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
+import { HomeworkPanel } from '../../detail/HomeworkPanel';
+import { teacherHomeworkService } from '../teacherHomeworkService';
+import { ResultHeadings, ResultRow } from './ResultRow';
+import { type StudentResult, toClassResults } from './studentResults';
+
+const COLOR = TeacherColors.headerBackground;
+
+// In English in every language, like all that stands below the header.
+const COUNTS: MarkKind<'total' | 'submitted' | 'pending'>[] = [
+  { name: 'total', labelKey: 'Total', color: 'primary', Icon: Users },
+  { name: 'submitted', labelKey: 'Submitted', color: 'success', Icon: Check },
+  { name: 'pending', labelKey: 'Pending', color: 'error', Icon: X },
+];
+
+type ClassResultsProps = {
+  homeworkId?: RecordId;
+  title: string;
+  /** Stands below the list. */
+  note?: string;
+};
+
+/** How each student of a class did on one homework. */
+export function ClassResults({ homeworkId, title, note }: ClassResultsProps) {
+  const { t } = useAppTranslation();
+  const styles = createStyles(useTheme().colors);
+  const { bottom } = useSafeAreaInsets();
+  const load = useKeyedLoad(
+    homeworkId ? String(homeworkId) : null,
+    async () => toClassResults(await dataOf(teacherHomeworkService.getHomeworkResultDetail(homeworkId ?? ''))),
+    { onFailure: () => showAlert(t('common.error'), t('homework.results.loadError')) },
+  );
+  const [openId, setOpenId] = useState<RecordId>();
+  const { data } = load;
+
+  const renderResult = ({ item, index }: { item: StudentResult; index: number }) => (
+    <ResultRow
+      result={item}
+      place={index + 1}
+      isOpen={item.id === openId}
+      onPress={() => setOpenId(item.id === openId ? undefined : item.id)}
+    />
+  );
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={title} backgroundColor={COLOR}>
+        {data ? <HomeworkPanel title={data.title} context={data.context} /> : null}
+      </ScreenHeader>
+      {homeworkId ? (
+        <LoadedList
+          load={load}
+          data={data?.results ?? []}
+          renderItem={renderResult}
+          ListHeaderComponent={
+            data ? (
+              <View style={styles.top}>
+                <CountsCard marks={COUNTS} counts={data.counts} />
+                <AppText role="heading" look="heading">
+                  Student Results
+                </AppText>
+                <ResultHeadings />
+              </View>
+            ) : null
+          }
+          failedText={t('homework.results.loadError')}
+          color={COLOR}
+        />
+      ) : (
+        <EmptyState message={t('common.noData')} />
+      )}
+      {note && data ? (
+        <AppText look="body" style={[styles.note, { paddingBottom: bottom + Spacing.md }]}>
+          {note}
+        </AppText>
+      ) : null}
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+  top: { gap: Spacing.md },
+  note: {
+    padding: Spacing.md,
+    borderTopWidth: 1,
+    borderTopColor: colors.border,
+    backgroundColor: colors.backgroundSecondary,
+    textAlign: 'center',
+  },
+}));
