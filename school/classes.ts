@@ -1,5 +1,4 @@
 import { ok, refuse, type SchoolFrame } from './frame';
-import { subjectIdOf } from './people';
 
 /** What teachers see of the classes. */
 export function addClasses({ api, people, now }: SchoolFrame) {
@@ -27,10 +26,5 @@ export function addClasses({ api, people, now }: SchoolFrame) {
     const initialsOf = (name: string) => name.replace(/(\S)\S*\s*/g, '$1').slice(0, 2);
     const list = roster.map(({ id, name, roll_no }) => ({ id, name, roll_no, avatar: initialsOf(name) }));
     return ok(c, { students: list, total: list.length });
-  });
-
-  api.get('/teacher/subjects', (c) => {
-    const teacher = teachers.find(({ id }) => id === c.get('caller').account.employeeId);
-    return ok(c, { subjects: teacher ? [{ id: subjectIdOf(teacher.id), name: teacher.department }] : [] });
   });
 }

@@ -3,6 +3,7 @@ import { cors } from 'hono/cors';
 import { addAnnouncements } from './announcements';
 import { addAttendance } from './attendance';
 import { addClasses } from './classes';
+import { addExams } from './exams';
 import type { SchoolEnv, SchoolFrame } from './frame';
 import { addHomework } from './homework';
 import { addLeave } from './leave';
@@ -16,6 +17,7 @@ const FEATURES: ((frame: SchoolFrame) => void)[] = [
   addAttendance,
   addAnnouncements,
   addClasses,
+  addExams,
   addHomework,
   addLeave,
   addNotifications,

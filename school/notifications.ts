@@ -32,7 +32,7 @@ function draftsFor(role: AppRole, account: Account, { students, classes }: Peopl
         ['fees', 'School fee due', 'The fee for this month is due on Friday.', 5, { priority: 'high' }],
         ['announcement', 'Water festival holiday', 'The school is closed for ten days.', 20, { announcement_id: '1' }],
         ['event_created', 'Sports day', 'Families are welcome.', 26, { event_id: '1' }],
-        ['exam_created', 'Mid-term exams', 'The timetable is out.', 50],
+        ['exam_created', 'Final exams', 'The timetable is out.', 50, { exam_id: '5' }],
         ['leave', 'Leave approved', `The leave of ${child} was approved.`, 75],
         ['daily_report', 'Report card ready', `The report card of ${child} can be read now.`, 200],
       ];
@@ -41,8 +41,8 @@ function draftsFor(role: AppRole, account: Account, { students, classes }: Peopl
         ['attendance', 'Attendance missing', `Please take attendance for ${name}.`, 0.2, aboutClass],
         ['switch_request', 'Lesson swap', 'Daw Nilar Win asks to swap lessons.', 1, swap],
         ['leave', 'Leave request', `A student of ${name} asks for leave.`, 3, aboutClass],
-        ['exam_assignment', 'Exam duty', `You watch over the exam of ${name}.`, 22, aboutClass],
-        ['grade_entry', 'Marks due', 'Please enter the marks by Friday.', 30, aboutClass],
+        ['exam_assignment', 'Exam duty', `You watch over the exam of ${name}.`, 22, { ...aboutClass, exam_id: '5' }],
+        ['grade_entry', 'Marks due', 'Please enter the marks by Friday.', 30, { ...aboutClass, exam_id: '3' }],
         ['announcement', 'Staff meeting', 'In the library after lessons.', 49, { announcement_id: '1' }],
         ['event_created', 'Sports day', 'See the calendar.', 80, { event_id: '1' }],
         ['homework', 'Homework handed in', `${name} has handed in its homework.`, 190],
@@ -65,7 +65,7 @@ function draftsFor(role: AppRole, account: Account, { students, classes }: Peopl
     case 'admin':
       return [
         ['student_leave', 'Leave request', 'Three students ask for leave.', 0.3, { leave_target: 'student' }],
-        ['exam_created', 'New exam', 'It waits for your approval.', 2],
+        ['exam_created', 'New exam', 'It waits for your approval.', 2, { exam_id: '5' }],
         ['teacher_leave', 'Leave request', 'U Aung Ko Latt asks for leave.', 4, { leave_target: 'teacher' }],
         ['attendance', 'Staff attendance', 'Two members of the staff came late.', 28],
         ['announcement', 'Announcement sent', 'It has reached all families.', 45, { announcement_id: '1' }],

@@ -9,7 +9,7 @@ import type { MarkKind } from './markKind';
 type CountsCardProps<Name extends string> = {
   marks: readonly MarkKind<Name>[];
   /** None while they are not known. */
-  counts?: Record<Name, number>;
+  counts?: Record<Name, number | string>;
 };
 
 /** How many people have each mark, side by side. */

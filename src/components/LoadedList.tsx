@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { type FlatListProps, StyleSheet, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type FlatListProps, type FlatList as PlainFlatList, StyleSheet, View } from 'react-native';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { FlatList } from '@/platform/FlatList';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -11,7 +11,11 @@ import { LoadingView } from './LoadingView';
 /** What a list needs of a `KeyedLoad`. */
 export type ListLoad = Pick<KeyedLoad<unknown>, 'data' | 'status' | 'hasFailed' | 'reload' | 'refresh'>;
 
+/** Scrolls a list from outside. */
+export type ListHandle<Item> = PlainFlatList<Item>;
+
 type LoadedListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'refreshControl' | 'refreshing' | 'onRefresh'> & {
+  ref?: Ref<ListHandle<Item>>;
   /** What `useKeyedLoad` gives. */
   load: ListLoad;
   /** The rows, where they are not the loaded data themselves. */

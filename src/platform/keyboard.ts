@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
+import type { ClosingKeyboardOnDrag } from './keyboardTypes';
 
 /** How much of the window the keyboard covers: 0 while it is hidden. */
 export function useKeyboardHeight(): number {
@@ -15,3 +16,6 @@ export function useKeyboardHeight(): number {
   }, []);
   return height;
 }
+
+/** For a list with fields: a finger that drags it closes the keyboard. */
+export const closingKeyboardOnDrag: ClosingKeyboardOnDrag = { keyboardDismissMode: 'on-drag' };

@@ -1,4 +1,6 @@
 import { useSyncExternalStore } from 'react';
+import { Keyboard } from 'react-native';
+import type { ClosingKeyboardOnDrag } from './keyboardTypes';
 
 const subscribe = (onChange: () => void) => {
   window.visualViewport?.addEventListener('resize', onChange);
@@ -12,3 +14,6 @@ const readHeight = () => {
 };
 
 export const useKeyboardHeight = (): number => useSyncExternalStore(subscribe, readHeight, () => 0);
+
+/** The browser's list would take every scrolling for a drag, also that to the next field. */
+export const closingKeyboardOnDrag: ClosingKeyboardOnDrag = { onTouchMove: Keyboard.dismiss };

@@ -1,7 +1,7 @@
 import type { ApiResponse } from '../session/types';
 import { ExplainedError } from './apiErrors';
 
-export { listOf } from '../session/listOf';
+export { isList, listOf } from '../session/listOf';
 
 /** What a successful reply brings; a reply without it fails with the server's own words. */
 export async function dataOf<Data>(reply: ApiResponse<Data> | Promise<ApiResponse<Data>>): Promise<Data> {

@@ -21,9 +21,12 @@ export type KeyedLoad<Data> = Held<Data> & {
   change: (update: (data: Data) => Data) => void;
 };
 
-type LoadOptions = {
-  /** Not called for loads that nobody has asked for, such as those of the two options below. */
-  onFailure?: (error: unknown) => void;
+export type LoadOptions = {
+  /**
+   * Not called for loads that nobody has asked for, such as those of the two options below. `last` is what stays on the
+   * screen, if anything does.
+   */
+  onFailure?: (error: unknown, last: unknown) => void;
   /** Loads quietly whenever the user comes back, to the screen or to the app. */
   refreshesOnReturn?: boolean;
   /** Loads quietly again and again while the user looks at the screen. */
@@ -70,7 +73,7 @@ export function useKeyedLoad<Data>(
         hold({ data: await latest.current.fetchData(latest.current.data), hasFailed: false });
       } catch (error) {
         // A session that ends takes its screens along: none of them reports a failure to whoever signs in next.
-        if (kind !== 'quiet' && isNewest() && isSameSession()) latest.current.onFailure?.(error);
+        if (kind !== 'quiet' && isNewest() && isSameSession()) latest.current.onFailure?.(error, latest.current.data);
         if (!isQuiet) hold({ hasFailed: true });
       }
       hold({ status: 'ready' });

@@ -1,20 +1,26 @@
 import type { RecordId } from '@/core/session/types';
-import { comingSoon } from '@/navigation/comingSoon';
 import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
-
-type ExamTab = 'upcoming' | 'ongoing' | 'completed' | 'results';
+import type { ExamStatus } from './examTypes';
+import { GradeEntryScreen } from './grading/GradeEntryScreen';
+import { NewExamsScreen } from './guardian/NewExamsScreen';
+import { ExamResultsScreen } from './results/ExamResultsScreen';
+import { AdminExamsScreen, ExamsTestsScreen } from './school/ExamsTestsScreen';
+import { SubjectsScreen } from './subjects/SubjectsScreen';
 
 export type ExamsParams = {
   Exams: undefined;
-  ExamsTests: { initialTab?: ExamTab; examId?: RecordId; classId?: RecordId } | undefined;
+  /** Opens the exam that it names. */
+  ExamsTests: { initialTab?: ExamStatus; examId?: RecordId; classId?: RecordId } | undefined;
   GradeEntry:
     | {
         examId?: RecordId;
         classId?: RecordId;
+        subjectId?: RecordId;
         examTitle?: string;
         className?: string;
-        /** A push message gives it as a text. */
+        /** The school gives it as a number here and as a text there. */
         maxMarks?: number | string;
+        /** The teacher came from the exam's sheet, and goes back to it when the marks are sent. */
         returnToModal?: boolean;
       }
     | undefined;
@@ -24,10 +30,14 @@ export type ExamsParams = {
 };
 
 export const examRoutes = defineRoutes<ExamsParams>({
-  Exams: comingSoon('academic.exams', LIGHT_BLUE),
-  ExamsTests: comingSoon('academic.exam', LIGHT_BLUE),
-  GradeEntry: comingSoon('academic.exam', LIGHT_BLUE),
-  ExamResults: comingSoon('academic.exam', LIGHT_BLUE),
-  TeacherSubjects: comingSoon('academic.subjects', LIGHT_BLUE),
-  AdminExams: comingSoon('academic.exam', LIGHT_BLUE),
+  // A guardian follows the chosen child.
+  Exams: { getComponent: () => NewExamsScreen, cardColor: LIGHT_BLUE },
+
+  // Teachers enter the marks and read the results.
+  ExamsTests: { getComponent: () => ExamsTestsScreen, cardColor: LIGHT_BLUE },
+  GradeEntry: { getComponent: () => GradeEntryScreen, cardColor: LIGHT_BLUE },
+  ExamResults: { getComponent: () => ExamResultsScreen, cardColor: LIGHT_BLUE },
+  TeacherSubjects: { getComponent: () => SubjectsScreen, cardColor: LIGHT_BLUE },
+
+  AdminExams: { getComponent: () => AdminExamsScreen, cardColor: LIGHT_BLUE },
 });

@@ -1,12 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { useChildLoad } from '@/core/account/useChildLoad';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import type { GuardianHomeworkRecord } from '../homeworkTypes';
 import { useHomeworkTab } from '../list/useHomeworkTab';
 import type { HomeworkParams } from '../routes';
 import { guardianHomeworkService } from './guardianHomeworkService';
 import { homeworkEvents } from './homeworkEvents';
-import { useChildLoad } from './useChildLoad';
+
+const NEXT_TRY_MS = 1000;
 
 export function useGuardianHomeworkScreen({ route, navigation }: ScreenProps<HomeworkParams, 'GuardianHomework'>) {
   const { initialTab, refresh: isRefreshWanted } = route.params ?? {};
@@ -20,7 +22,9 @@ export function useGuardianHomeworkScreen({ route, navigation }: ScreenProps<Hom
     return () => homeworkEvents.off('sent', note);
   }, []);
 
-  const load = useChildLoad({ subject: 'all', isOutOfDate }, async (child) => {
+  // After a submission it loads quietly until a load has worked.
+  const again = isOutOfDate ? { refreshesOnReturn: true, refreshEveryMs: NEXT_TRY_MS } : {};
+  const load = useChildLoad({ subject: 'all', ...again }, async (child) => {
     const homework = await guardianHomeworkService.getHomeworkList(child.id);
     setIsOutOfDate(false);
     return homework;

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
 import { ScreenHeader } from '@/components/ScreenHeader';
+import { useChildLoad } from '@/core/account/useChildLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -10,7 +11,6 @@ import { GuardianColors, Spacing, styleFactory, useTheme } from '@/theme';
 import { HomeworkPanel } from '../../detail/HomeworkPanel';
 import type { HomeworkParams } from '../../routes';
 import { guardianHomeworkService } from '../guardianHomeworkService';
-import { useChildLoad } from '../useChildLoad';
 import { HomeworkResult } from './HomeworkResult';
 
 const COLOR = GuardianColors.headerBackground;

@@ -1,5 +1,6 @@
 import { isCancel } from 'axios';
 import { useState } from 'react';
+import { useChildLoad } from '@/core/account/useChildLoad';
 import { useSending } from '@/core/http/useSending';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
@@ -9,7 +10,6 @@ import { MAX_SUBMISSION_FILES } from '../../homeworkRules';
 import type { HomeworkParams } from '../../routes';
 import { guardianHomeworkService } from '../guardianHomeworkService';
 import { homeworkEvents } from '../homeworkEvents';
-import { useChildLoad } from '../useChildLoad';
 import { type SubmissionImage, selectImages } from './submissionImages';
 
 export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<HomeworkParams, 'SubmitHomework'>) {

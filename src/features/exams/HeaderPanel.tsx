@@ -1,0 +1,44 @@
+import GraduationCap from 'lucide-react-native/icons/graduation-cap';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { FontFamily, FontSize, FontWeight, moderateScale, Radius, TeacherColors } from '@/theme';
+
+type HeaderPanelProps = { title: string; detail: string; children?: ReactNode };
+
+/** Says inside the coloured bar which exam a screen is about. */
+export const HeaderPanel = ({ title, detail, children }: HeaderPanelProps) => (
+  <View style={styles.panel}>
+    <View style={styles.row}>
+      <View style={styles.disc}>
+        <GraduationCap size={moderateScale(22)} color={TeacherColors.headerBackground} />
+      </View>
+      <View style={styles.texts}>
+        {title ? <AppText style={styles.title}>{title}</AppText> : null}
+        <AppText style={styles.detail}>{detail}</AppText>
+      </View>
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: { gap: 10, marginTop: 10, padding: 12, borderRadius: Radius.lg, backgroundColor: 'rgba(255, 255, 255, 0.2)' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  disc: {
+    width: moderateScale(40),
+    height: moderateScale(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.full,
+    backgroundColor: '#FFFFFF',
+  },
+  texts: { flex: 1, gap: 2 },
+  title: {
+    color: '#FFFFFF',
+    fontFamily: FontFamily.bold,
+    fontWeight: FontWeight.bold,
+    fontSize: moderateScale(FontSize.md),
+  },
+  detail: { color: '#FFFFFF', fontFamily: FontFamily.regular, fontSize: moderateScale(13) },
+});

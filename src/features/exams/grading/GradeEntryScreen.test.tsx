@@ -1,0 +1,141 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { alerts, pressInAlert } from '@tests/alerts';
+import { pause } from '@tests/clock';
+import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { GradeEntryScreen } from './GradeEntryScreen';
+
+const STUDENTS = 'GET /teacher/exams/7/students';
+const GRADES = 'POST /teacher/exams/7/grades';
+const COMPLETE = 'POST /teacher/exams/7/complete';
+
+const params = { examId: 7, classId: 3, subjectId: 1, maxMarks: '100.00', returnToModal: true };
+const students = [
+  { id: 1, name: 'Thiri', current_score: null },
+  { id: 2, name: 'Zaw', current_score: '72.50', current_remark: 'Neat', graded_by: 'admin' },
+  { id: '3', name: 'Nilar', current_score: 64.25, can_grade: false, grading_disabled_reason: 'Absent' },
+  { id: 4, name: 'Hla' },
+];
+const answer = (...changes: object[]) =>
+  school.reply(STUDENTS, 200, {
+    success: true,
+    data: { students: students.map((student, index) => ({ ...student, ...changes[index] })) },
+  });
+
+const field = (name: string) => screen.getByLabelText(`${name}: Marks`);
+const type = (name: string, text: string) => fireEvent.changeText(field(name), text);
+const marks = () => students.map(({ name }) => field(name).props.value);
+
+const open = async (more?: object, as = 'teacher') => {
+  await renderScreen(GradeEntryScreen, { ...params, ...more }, { as });
+  await screen.findByLabelText('Thiri: Marks');
+};
+const leave = async () => {
+  screen.unmount();
+  // What is written when the screen goes is on its way.
+  await act(async () => {});
+};
+const writeRemark = (name: string, remark: string) => {
+  press(`${name}: Remark`);
+  fireEvent.changeText(screen.getByLabelText('Exam Remark'), remark);
+  press('Save Remark');
+};
+const submit = async () => {
+  press('Save Grades');
+  await act(async () => pressInAlert('Confirm'));
+};
+
+beforeEach(() => answer());
+
+it('sends the marks of the class, and leads back to its exam', async () => {
+  await open({ className: 'Grade 5 B', examTitle: 'Mid-term' });
+  expect(screen.getByText('Grade 5 B - Mid-term')).toBeVisible();
+  expect(marks()).toEqual(['', '73', '64', '']);
+  type('Thiri', '12');
+  type('Thiri', '120');
+  expect(field('Thiri').props.value).toBe('12');
+  type('Thiri', '8.5');
+  type('Nilar', '99');
+  writeRemark('Hla', 'Ill');
+  expect(screen.getByLabelText('Average: 74.0%')).toBeVisible();
+
+  school.reply(GRADES, 200, { success: true });
+  school.reply(COMPLETE, 422, { success: false, message: 'English is pending' });
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', 'Grades submitted successfully']));
+  const grades = [
+    { student_id: 1, score: 85, remark: '' },
+    { student_id: 2, score: 72.5, remark: 'Neat' },
+    { student_id: '3', score: 64.25, remark: '' },
+  ];
+  expect(school.requestsTo(GRADES).map(({ body }) => body)).toEqual([{ class_id: 3, grades }]);
+  expect(school.requestsTo(COMPLETE).map(({ body }) => body)).toEqual([undefined]);
+
+  act(() => pressInAlert('OK'));
+  expect(await screen.findByText('Route ExamsTests {"examId":7,"classId":3}')).toBeVisible();
+
+  // Only what was never sent comes back, whatever the school has by now.
+  await leave();
+  answer({ current_score: null });
+  await open();
+  expect(marks()).toEqual(['', '73', '64', '']);
+  press('Hla: Remark');
+  expect(screen.getByLabelText('Exam Remark').props.value).toBe('Ill');
+});
+
+it('brings back what was typed and not sent, for this sheet and this teacher only', async () => {
+  await open();
+  type('Thiri', '85');
+  type('Zaw', '');
+  type('Hla', '40');
+  await leave();
+
+  await open({ subjectId: 2 });
+  expect(marks()).toEqual(['', '73', '64', '']);
+  await leave();
+  await open({}, 'both');
+  expect(marks()).toEqual(['', '73', '64', '']);
+  await leave();
+
+  answer({}, {}, {}, { current_score: 55, graded_by: 'admin' });
+  // A push message has texts for ids.
+  await open({ examId: '7', classId: '3', subjectId: '1' });
+  await waitFor(() => expect(marks()).toEqual(['85', '73', '64', '55']));
+});
+
+it('keeps the marks when the school does not take them, and when the class is loaded again', async () => {
+  await open();
+  type('Thiri', '85');
+  type('Zaw', '');
+  school.reply(GRADES, 200, { success: false });
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', 'Failed to save grades. Please try again.']));
+  expect(school.requestsTo(COMPLETE)).toEqual([]);
+  expect(marks()).toEqual(['85', '', '64', '']);
+
+  await pullToRefresh();
+  expect(marks()).toEqual(['85', '73', '64', '']);
+  school.reply(STUDENTS, 422, {});
+  await pullToRefresh();
+  expect(await screen.findByText('Failed to load students')).toBeVisible();
+  answer();
+  press('Retry');
+  expect(marks()).toEqual(['85', '73', '64', '']);
+  await pause();
+});
+
+it.each([
+  [{ examId: undefined }, 'Missing exam or class information'],
+  [{ classId: '' }, 'Missing exam or class information'],
+])('asks for nothing without an exam and a class: %j', async (more, text) => {
+  await renderScreen(GradeEntryScreen, { ...params, ...more }, { as: 'teacher' });
+  expect(await screen.findByText(text)).toBeVisible();
+  expect(school.requests.filter(({ path }) => path.includes('/students'))).toEqual([]);
+});
+
+it('has nothing to send without marks', async () => {
+  school.reply(STUDENTS, 200, { success: true, data: { students: [] } });
+  await renderScreen(GradeEntryScreen, params, { as: 'teacher' });
+  expect(await screen.findByLabelText('Average: 0.0%')).toBeVisible();
+  press('Save Grades');
+  expect(alerts()).toEqual([['Error', 'Please enter at least one grade']]);
+});

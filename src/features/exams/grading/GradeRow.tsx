@@ -1,0 +1,157 @@
+import BookOpen from 'lucide-react-native/icons/book-open';
+import { memo, useState } from 'react';
+import { Pressable, TextInput, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { FontFamily, FontSize, inkOf, moderateScale, Radius, styleFactory, TeacherColors, useTheme } from '@/theme';
+import type { GradeEntryStudent } from '../examTypes';
+import { GradeBadge } from '../GradeBadge';
+import type { GradeEntryRow } from './gradeRules';
+
+/** Names the columns of the rows below. */
+export function GradeHeading() {
+  const styles = createStyles(useTheme().colors);
+  return (
+    <View style={[styles.row, styles.headings]}>
+      <AppText style={[styles.heading, styles.roll]}>Roll</AppText>
+      <AppText style={[styles.heading, styles.texts]}>Student Name</AppText>
+      <AppText style={[styles.heading, styles.marks]}>Marks</AppText>
+      <AppText style={[styles.heading, styles.grade]}>Grade</AppText>
+      <View style={styles.remark} />
+    </View>
+  );
+}
+
+export type GradeRowActions = {
+  onMarksChange: (student: GradeEntryStudent, text: string) => void;
+  onRemarkPress: (place: number) => void;
+  /** The key that leads to the next row. */
+  onNext: (place: number) => void;
+  /** Gives out the row's field, and null when it goes. */
+  onField: (place: number, field: TextInput | null) => void;
+};
+
+type GradeRowProps = GradeEntryRow &
+  GradeRowActions & {
+    /** In the list, from 0 on. */
+    place: number;
+    isLast: boolean;
+    maxMarks: number;
+  };
+
+/** Draws itself anew only when one of its own values changes: a class has up to eighty rows. */
+export const GradeRow = memo(function GradeRow(props: GradeRowProps) {
+  const { student, marks, grade, remark, gradedBy, isLocked, place, isLast, maxMarks } = props;
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const [isFocused, setIsFocused] = useState(false);
+  const isByAdmin = gradedBy === 'admin';
+  return (
+    <View style={styles.row}>
+      <AppText look="detail" style={styles.roll}>
+        {String(place + 1).padStart(3, '0')}
+      </AppText>
+      <View style={styles.texts}>
+        <AppText look="label" numberOfLines={1}>
+          {student.name}
+        </AppText>
+        {gradedBy ? (
+          <AppText
+            look="detail"
+            style={{ color: inkOf(isByAdmin ? '#F59E0B' : TeacherColors.headerBackground, colors) }}
+          >
+            {isByAdmin ? 'Admin' : 'You'}
+          </AppText>
+        ) : null}
+        {student.grading_disabled_reason ? (
+          <AppText look="detail" style={{ color: colors.error }}>
+            {student.grading_disabled_reason}
+          </AppText>
+        ) : null}
+      </View>
+      <View style={styles.marks}>
+        <TextInput
+          ref={(field) => props.onField(place, field)}
+          aria-label={`${student.name}: Marks`}
+          value={marks}
+          onChangeText={(text) => props.onMarksChange(student, text)}
+          editable={!isLocked}
+          keyboardType="numeric"
+          maxLength={3}
+          placeholder={`0-${maxMarks}`}
+          placeholderTextColor={colors.inputPlaceholder}
+          returnKeyType={isLast ? 'done' : 'next'}
+          // The keyboard stays for the next row.
+          submitBehavior={isLast ? 'blurAndSubmit' : 'submit'}
+          onSubmitEditing={() => props.onNext(place)}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          style={[styles.field, isFocused && styles.focusedField, isLocked && styles.lockedField]}
+        />
+      </View>
+      <View style={styles.grade}>
+        <GradeBadge grade={grade} />
+      </View>
+      <Pressable
+        role="button"
+        aria-label={`${student.name}: Remark`}
+        disabled={isLocked}
+        hitSlop={6}
+        onPress={() => props.onRemarkPress(place)}
+        style={({ pressed }) => [
+          styles.remark,
+          styles.remarkButton,
+          !!remark && styles.withRemark,
+          (pressed || isLocked) && styles.faded,
+        ]}
+      >
+        <BookOpen size={moderateScale(16)} color={remark ? TeacherColors.headerBackground : colors.textMuted} />
+      </Pressable>
+    </View>
+  );
+});
+
+const createStyles = styleFactory((colors) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: moderateScale(56),
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.divider,
+  },
+  headings: { minHeight: 0, backgroundColor: colors.backgroundSecondary },
+  heading: { color: colors.textSecondary, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.sm) },
+  roll: { width: moderateScale(30) },
+  texts: { flex: 1, gap: 2 },
+  marks: { width: moderateScale(62), textAlign: 'center' },
+  grade: { width: moderateScale(46), alignItems: 'center', textAlign: 'center' },
+  remark: { width: moderateScale(32) },
+  remarkButton: {
+    height: moderateScale(32),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.full,
+    backgroundColor: colors.backgroundTertiary,
+  },
+  withRemark: { backgroundColor: `${TeacherColors.headerBackground}20` },
+  faded: { opacity: 0.5 },
+  field: {
+    width: '100%',
+    height: moderateScale(44),
+    padding: 0,
+    borderWidth: 1,
+    borderColor: colors.border,
+    borderRadius: Radius.sm,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    backgroundColor: colors.surface,
+    color: colors.textPrimary,
+    fontFamily: FontFamily.medium,
+    fontSize: moderateScale(FontSize.base),
+    textAlign: 'center',
+  },
+  focusedField: { borderWidth: 2, borderColor: TeacherColors.headerBackground },
+  lockedField: { backgroundColor: colors.backgroundSecondary, color: colors.textSecondary, opacity: 0.7 },
+}));

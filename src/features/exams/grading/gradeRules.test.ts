@@ -1,0 +1,32 @@
+import { gradeOf, readMaxMarks, summarizeGrades, toGradeRow, typeGrade } from './gradeRules';
+
+const student = { id: 1, name: 'Thiri', current_score: '89.60', current_remark: 'Good', graded_by: 'admin' };
+const typed = { typedOver: 89.6, marks: '007', remark: '' };
+
+it.each([
+  ['a rounded score', {}, undefined, ['90', 89.6, 'A', 'Good', 'admin']],
+  ['what was typed over it', {}, typed, ['007', 7, 'F', '', 'teacher']],
+  ['a new remark', {}, { typedOver: 89.6, remark: 'Neat' }, ['90', 89.6, 'A', 'Neat', 'teacher']],
+  ['a field that was cleared', {}, { typedOver: 89.6, marks: '' }, ['', null, '-', 'Good', 'teacher']],
+  ['a mark that the school has corrected since', { current_score: 70 }, typed, ['70', 70, 'B+', 'Good', 'admin']],
+  ['a closed row', { can_grade: false }, typed, ['90', 89.6, 'A', 'Good', 'admin']],
+  ['the score 0', { current_score: 0 }, undefined, ['0', 0, 'F', 'Good', 'admin']],
+  ['no score', { current_score: ' ' }, undefined, ['', null, '-', '', undefined]],
+  ['an unreadable score', { current_score: 'absent' }, undefined, ['', null, '-', '', undefined]],
+])('shows %s', (_name, news, entry, expected) => {
+  const { marks, score, grade, remark, gradedBy } = toGradeRow({ ...student, ...news }, entry, 100);
+  expect([marks, score, grade, remark, gradedBy]).toEqual(expected);
+});
+
+it('forgets what was typed over an older score as soon as something new is typed', () => {
+  const older = { 1: { typedOver: 50, marks: '60', remark: 'Late' } };
+  expect(typeGrade(older, student, { marks: '90' })).toEqual({ 1: { typedOver: 89.6, marks: '90' } });
+  expect(typeGrade({ 1: typed }, student, { remark: 'New' })).toEqual({ 1: { ...typed, remark: 'New' } });
+});
+
+it('grades and averages by the full marks', () => {
+  expect([45, 44.9, 20, 19].map((score) => gradeOf(score, 50))).toEqual(['A+', 'A', 'C', 'F']);
+  const rows = [45, 30, null].map((score) => toGradeRow({ ...student, current_score: score }, undefined, 50));
+  expect(summarizeGrades(rows, 50)).toEqual({ total: 3, graded: 2, average: 75 });
+  expect(['50.00', 12.5, null, 0, 'all', undefined].map(readMaxMarks)).toEqual([50, 12.5, 100, 100, 100, 100]);
+});

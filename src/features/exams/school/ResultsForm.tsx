@@ -1,0 +1,77 @@
+import { useNavigation } from '@react-navigation/native';
+import ChartColumn from 'lucide-react-native/icons/chart-column';
+import { AppText } from '@/components/AppText';
+import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { StatusPill } from '@/components/StatusPill';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { CommonColors, styleFactory, useTheme } from '@/theme';
+import { ExamSheetContent } from '../ExamSheetContent';
+import { examStatusColor } from '../examRules';
+import type { ExamSubjectResult } from '../examTypes';
+import { ScoreFigure } from '../ScoreFigure';
+import { SubjectTop } from '../SubjectTop';
+import { describeExam } from './describeExam';
+import type { ExamFormProps } from './ExamDetailModal';
+import { getResults } from './examPortals';
+import { OwnSubjectPill } from './OwnSubjectPill';
+
+const GREEN = examStatusColor('results');
+
+const renderResult = ({ item }: { item: ExamSubjectResult }) => <ResultCard result={item} />;
+
+/** How many have passed an exam whose results are out. */
+export function ResultsForm({ portal, exam, onClose, leaveFor }: ExamFormProps) {
+  const { t } = useAppTranslation();
+  const navigation = useNavigation();
+  const load = useKeyedLoad(`${exam.id} of ${exam.class_id}`, () => getResults(portal, exam));
+  const results = load.data ?? [];
+  const showDetails = () => leaveFor(() => navigation.navigate('ExamResults', { examId: exam.id }));
+  return (
+    <ExamSheetContent
+      title={exam.title}
+      details={[describeExam(exam)]}
+      pills={<StatusPill label={t('screens.resultsReady')} color={GREEN} />}
+      heading={t('screens.resultsBySubject')}
+      load={load}
+      subjects={results}
+      renderSubject={renderResult}
+      emptyText={t('exams.noResults')}
+      footer={
+        portal.isReadOnly ? null : (
+          <Button
+            label={t('screens.viewDetailedResults')}
+            Icon={ChartColumn}
+            color={CommonColors.utilityGreen}
+            onPress={showDetails}
+            disabled={!results.some((result) => result.is_your_subject)}
+          />
+        )
+      }
+      onClose={onClose}
+    />
+  );
+}
+
+function ResultCard({ result }: { result: ExamSubjectResult }) {
+  const { t } = useAppTranslation();
+  const styles = createStyles(useTheme().colors);
+  return (
+    <Card style={result.is_your_subject && styles.own}>
+      <SubjectTop
+        Icon={ChartColumn}
+        color={GREEN}
+        name={result.name}
+        end={<ScoreFigure value={`${result.pass_percentage ?? 0}%`} label={t('screens.passRate')} />}
+      >
+        {result.marks != null ? <AppText look="detail">{`${result.marks} ${t('screens.marks')}`}</AppText> : null}
+        {result.is_your_subject ? <OwnSubjectPill /> : null}
+      </SubjectTop>
+    </Card>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  own: { borderColor: GREEN, backgroundColor: colors.successBg },
+}));

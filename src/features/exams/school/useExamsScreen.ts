@@ -1,0 +1,22 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { showFailure } from '@/components/showFailure';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import type { ExamStatus, ExamSummary } from '../examTypes';
+import { type ExamPortal, getExams } from './examPortals';
+
+/** The school's exams by where they stand, and the one that is open. */
+export function useExamsScreen(portal: ExamPortal, initialTab: ExamStatus = 'upcoming') {
+  const [activeFilter, setActiveFilter] = useState(initialTab);
+  const [selectedExam, openExam] = useState<ExamSummary>();
+  const load = useKeyedLoad('exams', () => getExams(portal), {
+    // Where nothing has loaded, the screen itself says so.
+    onFailure: (error, last) => last && showFailure(error, 'exams.loadFailed'),
+  });
+  const closeExam = useCallback(() => openExam(undefined), []);
+  // A notification may lead elsewhere, and a sheet would stay on top.
+  useFocusEffect(useCallback(() => closeExam, [closeExam]));
+  return { portal, load, activeFilter, setActiveFilter, selectedExam, openExam, closeExam };
+}
+
+export type ExamsScreenState = ReturnType<typeof useExamsScreen>;
