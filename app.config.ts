@@ -3,6 +3,8 @@ import type { ConfigContext, ExpoConfig } from 'expo/config';
 import 'tsx/cjs';
 import { fontFaces } from './plugins/fontFaces';
 
+/** Of the system's dialogs. */
+const ACCENT = { light: '#26BFFF', dark: '#26BFFF' };
 const version = process.env.APP_VERSION || '1.0.0';
 
 export default ({ config }: ConfigContext): ExpoConfig => ({
@@ -28,6 +30,10 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   },
   plugins: [
     './plugins/withLauncherEntries',
+    [
+      '@react-native-community/datetimepicker',
+      { android: { timePicker: { headerBackground: ACCENT, numbersSelectorColor: ACCENT } } },
+    ],
     ['expo-font', { android: { fonts: fontFaces } }],
     [
       'expo-splash-screen',

@@ -233,20 +233,19 @@ function addPortalHomework({ api, people, now }: SchoolFrame, { all, add, studen
     return ok(c, undefined, 'Homework deleted successfully');
   });
 
-  for (const [action, status] of [
-    ['collect', 'submitted'],
-    ['uncollect', 'not_submitted'],
-  ] as const) {
-    api.post(`/teacher/homework/:id/${action}`, async (c) => {
+  for (const isCollected of [true, false]) {
+    api.post(`/teacher/homework/:id/${isCollected ? 'collect' : 'uncollect'}`, async (c) => {
       const homework = find(c);
       if (!homework) return refuseUnknown(c);
       const { student_id: studentId } = await bodyOf(c);
       const student = studentsOf(homework).find(({ id }) => String(id) === String(studentId));
       if (!student) return refuse(c, 422, 'This student has other homework.');
+      const work = homework.work.get(student.id);
       homework.work.set(student.id, {
-        ...homework.work.get(student.id),
-        status,
-        isCollected: action === 'collect',
+        ...work,
+        status: isCollected ? 'submitted' : 'not_submitted',
+        submittedAt: isCollected ? (work?.submittedAt ?? now()) : undefined,
+        isCollected,
       });
       return ok(c, undefined, 'Saved');
     });

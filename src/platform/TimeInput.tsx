@@ -1,46 +1,72 @@
-import DateTimePicker from '@react-native-community/datetimepicker';
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useState } from 'react';
-import { Pressable } from 'react-native';
-import { useTheme } from '@/theme';
+import { Appearance, Platform, Pressable } from 'react-native';
+import { Button } from '@/components/Button';
+import { Dialog } from '@/components/Dialog';
+import { todayKey } from '@/dates/calendar';
+import { parseMoment } from '@/dates/moments';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { inkOf, useTheme } from '@/theme';
 import type { TimeInputProps } from './timeInputTypes';
 
-const twoDigits = (number: number) => String(number).padStart(2, '0');
-
-/** Today at that time of day, or now. */
-function momentOf(time: string): Date {
-  const moment = new Date();
-  const [hours, minutes] = time.split(':').map(Number);
-  if (hours !== undefined && minutes !== undefined) moment.setHours(hours, minutes, 0, 0);
-  return moment;
-}
-
-/** Opens the system's own way to choose a time. */
+/** Opens the system's dialog for a time. iOS has only the wheels of one, so there they stand in a dialog of the app. */
 export function TimeInput({ label, time, onTimeChange, children }: TimeInputProps) {
-  const { isDark } = useTheme();
-  const [isOpen, setIsOpen] = useState(false);
+  const { t } = useAppTranslation();
+  const { colors, isDark } = useTheme();
+  const [hasWheels, setHasWheels] = useState(false);
+  const [wheelsTime, setWheelsTime] = useState(() => new Date());
+  const themeVariant = isDark ? 'dark' : 'light';
+  const choose = (moment: Date) => onTimeChange(moment.toTimeString().slice(0, 5));
+
+  function openDialog() {
+    const value = parseMoment(`${todayKey()}T${time}`) ?? new Date();
+    if (Platform.OS === 'ios') {
+      setWheelsTime(value);
+      return setHasWheels(true);
+    }
+    // Android's dialogs take their colours from here, and otherwise from the system's settings.
+    Appearance.setColorScheme(themeVariant);
+    const button = { textColor: inkOf(colors.primary, colors) };
+    DateTimePickerAndroid.open({
+      mode: 'time',
+      value,
+      is24Hour: false,
+      positiveButton: button,
+      negativeButton: button,
+      onValueChange: (_event, chosen) => choose(chosen),
+    });
+  }
+
   return (
     <>
       <Pressable
         role="button"
         aria-label={label}
-        onPress={() => setIsOpen(true)}
-        style={({ pressed }) => pressed && { opacity: 0.7 }}
+        onPress={openDialog}
+        style={({ pressed }) => pressed && { opacity: 0.6 }}
       >
         {children}
       </Pressable>
-      {isOpen ? (
+      <Dialog visible={hasWheels} closedBy="tapBeside" onClose={() => setHasWheels(false)}>
         <DateTimePicker
           mode="time"
-          value={momentOf(time)}
-          is24Hour={false}
-          themeVariant={isDark ? 'dark' : 'light'}
-          onValueChange={(_event, chosen) => {
-            setIsOpen(false);
-            onTimeChange(`${twoDigits(chosen.getHours())}:${twoDigits(chosen.getMinutes())}`);
-          }}
-          onDismiss={() => setIsOpen(false)}
+          display="spinner"
+          value={wheelsTime}
+          // With "AM" and "PM", as everywhere in the app.
+          locale="en-US"
+          themeVariant={themeVariant}
+          textColor={colors.textPrimary}
+          accentColor={colors.primary}
+          onValueChange={(_event, chosen) => setWheelsTime(chosen)}
         />
-      ) : null}
+        <Button
+          label={t('common.ok')}
+          onPress={() => {
+            setHasWheels(false);
+            choose(wheelsTime);
+          }}
+        />
+      </Dialog>
     </>
   );
 }

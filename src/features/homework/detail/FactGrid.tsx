@@ -2,8 +2,10 @@ import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 
+export type Fact = [label: string, value: string | number | undefined];
+
 /** Labels with their values, in two columns. Facts without a value are left out. */
-export function FactGrid({ facts }: { facts: [label: string, value: string | number | undefined][] }) {
+export function FactGrid({ facts }: { facts: Fact[] }) {
   const styles = createStyles(useTheme().colors);
   return (
     <View style={styles.grid}>

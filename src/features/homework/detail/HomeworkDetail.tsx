@@ -42,9 +42,10 @@ export function HomeworkDetail<Record extends Homework>(props: HomeworkDetailPro
           [t('homework.detail.type'), type ? t(homeworkTypeKey(type)) : t('homework.detail.unknownType')],
           [t('homework.detail.classGrade', 'Grade'), homework.grade],
           [t('homework.detail.teacherName', 'Teacher'), homework.teacherName],
+          ...(props.getFacts?.(homework) ?? []),
         ]}
       />
-      {props.renderFacts?.(homework)}
+      {props.renderFigures?.(homework)}
       {attachments.length > 0 ? (
         <View style={styles.attachments}>
           <AppText look="heading">Attachments</AppText>

@@ -5,6 +5,7 @@ import { BottomSheet } from '@/components/BottomSheet';
 import { getFullUrl } from '@/components/fullUrl';
 import type { Homework, HomeworkAttachment } from '../homeworkTypes';
 import { DetailHeader } from './DetailHeader';
+import type { Fact } from './FactGrid';
 import { HomeworkDetail } from './HomeworkDetail';
 
 export type HomeworkDetailModalProps<Record extends Homework> = {
@@ -13,8 +14,9 @@ export type HomeworkDetailModalProps<Record extends Homework> = {
   onClose: () => void;
   /** A list does not say all that there is to know. */
   getDetail: (homework: Record) => Promise<Record>;
-  /** What only one role sees, between the description and the attachments. */
-  renderFacts?: (homework: Record) => ReactNode;
+  /** What only one role is told: below what all are told, and then between the facts and the attachments. */
+  getFacts?: (homework: Record) => Fact[];
+  renderFigures?: (homework: Record) => ReactNode;
   /** What can be done next. */
   renderActions: (homework: Record) => ReactNode;
 };

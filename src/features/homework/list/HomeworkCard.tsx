@@ -3,7 +3,7 @@ import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import Clock from 'lucide-react-native/icons/clock';
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import type { IconDrawing } from '@/components/IconDrawing';
@@ -14,7 +14,7 @@ import { dateRangeOf, timeRangeOf } from '../homeworkTimes';
 import type { Homework } from '../homeworkTypes';
 import { HomeworkPills } from './HomeworkPills';
 
-type HomeworkCardProps = {
+type HomeworkCardProps = Pick<ViewProps, 'accessibilityActions' | 'onAccessibilityAction'> & {
   homework: Homework;
   onPress: () => void;
   /** Stands at the end of the row with the times. */
@@ -24,7 +24,7 @@ type HomeworkCardProps = {
 };
 
 /** What the cards of all roles have in common. */
-export function HomeworkCard({ homework, onPress, mark, children }: HomeworkCardProps) {
+export function HomeworkCard({ homework, mark, children, ...card }: HomeworkCardProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
@@ -44,7 +44,7 @@ export function HomeworkCard({ homework, onPress, mark, children }: HomeworkCard
   );
 
   return (
-    <Card onPress={onPress} style={styles.card}>
+    <Card {...card} style={styles.card}>
       <View style={styles.top}>
         <View style={[styles.icon, { backgroundColor: `${color}20` }]}>
           <BookOpen size={moderateScale(20)} color={color} />

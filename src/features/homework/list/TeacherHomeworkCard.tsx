@@ -2,7 +2,7 @@ import Check from 'lucide-react-native/icons/check';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { SwipeToDelete } from '@/components/SwipeToDelete';
+import { asSpokenAction, SwipeToDelete } from '@/components/SwipeToDelete';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, moderateScale, useTheme } from '@/theme';
 import type { HomeworkRecord } from '../homeworkTypes';
@@ -21,12 +21,13 @@ export const TeacherHomeworkCard = memo(function TeacherHomeworkCard(props: Teac
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const { submission_count: submitted = 0, total_students: total = 0, graded_count: graded = 0 } = homework;
-  const isDeletable = !!onDelete && homework.status === 'upcoming';
+  const remove = onDelete && homework.status === 'upcoming' ? () => onDelete(homework) : undefined;
 
   const card = (
     <HomeworkCard
       homework={homework}
       onPress={() => onPress(homework)}
+      {...(remove && asSpokenAction(t('homework.detail.delete'), remove))}
       mark={
         homework.is_your_subject ? (
           <View style={styles.mark}>
@@ -40,15 +41,15 @@ export const TeacherHomeworkCard = memo(function TeacherHomeworkCard(props: Teac
     >
       <AppText look="label">{`${submitted}/${total} ${t('homework.submitted')}`}</AppText>
       {graded > 0 ? <AppText look="detail">{`• ${graded} ${t('homework.graded')}`}</AppText> : null}
-      {isDeletable ? (
+      {remove ? (
         <AppText look="detail" style={styles.hint}>
           {`← ${t('homework.detail.swipeToDelete')}`}
         </AppText>
       ) : null}
     </HomeworkCard>
   );
-  return isDeletable ? (
-    <SwipeToDelete label={t('homework.detail.delete')} onDelete={() => onDelete(homework)}>
+  return remove ? (
+    <SwipeToDelete label={t('homework.detail.delete')} onDelete={remove}>
       {card}
     </SwipeToDelete>
   ) : (

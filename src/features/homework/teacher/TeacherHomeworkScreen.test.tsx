@@ -56,7 +56,8 @@ it.each([
   await pause();
   expect(school.requestsTo(DELETE)).toEqual([]);
 
-  press('Delete');
+  // As a screen reader does it, which cannot swipe.
+  fireEvent(screen.getByRole('button', { name: /Map/ }), 'accessibilityAction');
   await act(async () => pressInAlert('Delete'));
   await waitFor(() => expect(alerts().at(-1)).toEqual([title, message]));
   await waitFor(() => expect(school.requestsTo(LIST)).toHaveLength(loads));

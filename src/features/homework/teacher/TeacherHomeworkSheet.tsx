@@ -5,7 +5,7 @@ import { Card } from '@/components/Card';
 import { dataOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, useTheme } from '@/theme';
-import { FactGrid } from '../detail/FactGrid';
+import { type Fact, FactGrid } from '../detail/FactGrid';
 import { HomeworkDetailModal } from '../detail/HomeworkDetailModal';
 import { fillGaps, mapTeacherHomeworkListApiItem } from '../homeworkRecords';
 import { writeDayAndTime } from '../homeworkTimes';
@@ -38,34 +38,31 @@ export function TeacherHomeworkSheet({ homework, onClose, onDelete }: TeacherHom
   const styles = createStyles(colors);
   const navigation = useNavigation();
 
-  const renderFacts = (shown: HomeworkRecord) => {
+  const getFacts = (shown: HomeworkRecord): Fact[] => {
     const yesOrNo = (value: unknown) => (value === undefined ? undefined : t(value ? 'common.yes' : 'common.no'));
-    return (
-      <>
-        <FactGrid
-          facts={[
-            [t('homework.detail.createdBy'), shown.created_by],
-            [t('homework.detail.homeworkRef', 'Homework reference'), shown.homework_code],
-            [t('homework.detail.startsAt', 'Start'), writeDayAndTime(shown.start_date, shown.start_time)],
-            [t('homework.detail.endsAt', 'End'), writeDayAndTime(shown.end_date, shown.end_time)],
-            [t('homework.detail.onlineAnswer', 'Online answer'), yesOrNo(shown.online_answer)],
-            [t('homework.detail.resultsPublished', 'Results published'), yesOrNo(shown.results_published)],
-            [t('homework.overdue'), yesOrNo(shown.is_overdue)],
-            [t('homework.detail.instructionMediaType', 'Instruction media'), shown.instruction_media_type],
-          ]}
-        />
-        <Card style={styles.column}>
-          <AppText look="heading">{t('homework.detail.submissionStats')}</AppText>
-          <FactGrid
-            facts={[
-              [t('homework.detail.submitted'), shown.submission_count ?? 0],
-              [t('homework.detail.totalStudents'), shown.total_students ?? 0],
-            ]}
-          />
-        </Card>
-      </>
-    );
+    return [
+      [t('homework.detail.createdBy'), shown.created_by],
+      [t('homework.detail.homeworkRef', 'Homework reference'), shown.homework_code],
+      [t('homework.detail.startsAt', 'Start'), writeDayAndTime(shown.start_date, shown.start_time)],
+      [t('homework.detail.endsAt', 'End'), writeDayAndTime(shown.end_date, shown.end_time)],
+      [t('homework.detail.onlineAnswer', 'Online answer'), yesOrNo(shown.online_answer)],
+      [t('homework.detail.resultsPublished', 'Results published'), yesOrNo(shown.results_published)],
+      [t('homework.overdue'), yesOrNo(shown.is_overdue)],
+      [t('homework.detail.instructionMediaType', 'Instruction media'), shown.instruction_media_type],
+    ];
   };
+
+  const renderFigures = (shown: HomeworkRecord) => (
+    <Card style={styles.column}>
+      <AppText look="heading">{t('homework.detail.submissionStats')}</AppText>
+      <FactGrid
+        facts={[
+          [t('homework.detail.submitted'), shown.submission_count ?? 0],
+          [t('homework.detail.totalStudents'), shown.total_students ?? 0],
+        ]}
+      />
+    </Card>
+  );
 
   const renderActions = (shown: HomeworkRecord) => {
     const { id: homeworkId, title: homeworkTitle, class_id: classId, status, type } = shown;
@@ -102,7 +99,8 @@ export function TeacherHomeworkSheet({ homework, onClose, onDelete }: TeacherHom
       homework={homework}
       onClose={onClose}
       getDetail={getDetail}
-      renderFacts={renderFacts}
+      getFacts={getFacts}
+      renderFigures={renderFigures}
       renderActions={renderActions}
     />
   );

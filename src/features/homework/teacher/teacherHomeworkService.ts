@@ -89,7 +89,7 @@ export const teacherHomeworkService = {
     try {
       return await postForm('/teacher/homework', () => buildCreateForm(draft));
     } catch (error) {
-      if (isAxiosError<ApiResponse>(error) && error.response?.status === 422) {
+      if (isAxiosError<ApiResponse>(error) && error.response) {
         const { errors, message } = error.response.data ?? {};
         error.message = String(firstFieldError(errors) || message || error.message);
       }

@@ -8,7 +8,7 @@ import { askToDelete } from './askToDelete';
 import type { TeacherHomeworkProps } from './TeacherHomeworkScreen';
 import { teacherHomeworkService } from './teacherHomeworkService';
 
-export function useTeacherHomeworkScreen({ route: { params } }: TeacherHomeworkProps) {
+export function useTeacherHomeworkScreen({ route: { params }, navigation }: TeacherHomeworkProps) {
   const { initialTab, class_id, subject_id, homeworkId } = params ?? {};
   const { activeTab, setActiveTab } = useHomeworkTab(initialTab);
   const load = useKeyedLoad(`${class_id}/${subject_id}`, () =>
@@ -34,11 +34,12 @@ export function useTeacherHomeworkScreen({ route: { params } }: TeacherHomeworkP
   const answeredParams = useRef<object>(undefined);
   useEffect(() => {
     const wanted = load.data?.find(({ id }) => isSameId(id, homeworkId));
-    if (!wanted || answeredParams.current === params) return;
+    // The sheet would lie over whatever screen has come on top.
+    if (!wanted || answeredParams.current === params || !navigation.isFocused()) return;
     answeredParams.current = params;
     setActiveTab(wanted.status);
     setOpened(wanted);
-  }, [load.data, homeworkId, params, setActiveTab]);
+  }, [load.data, homeworkId, params, setActiveTab, navigation]);
 
   return {
     load,

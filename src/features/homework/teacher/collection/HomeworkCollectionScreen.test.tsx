@@ -70,8 +70,11 @@ it('takes what is no draft, or that of another teacher, for none', async () => {
   expect(screen.getByLabelText('Total Students: 2')).toBeVisible();
 });
 
-it('never publishes for a class that did not come', async () => {
-  school.reply(STUDENTS, 422, {}, 1);
+it.each([
+  [422, {}],
+  [200, { success: false }],
+])('never publishes for a class that did not come: %i %j', async (status, body) => {
+  school.reply(STUDENTS, status, body, 1);
   await renderScreen(HomeworkCollectionScreen, { homeworkId: '5', classId: '13' }, { as: 'teacher' });
   expect(await screen.findByText('Failed to load collection data')).toBeVisible();
   expect(alerts()).toEqual([['Error', 'Failed to load collection data']]);

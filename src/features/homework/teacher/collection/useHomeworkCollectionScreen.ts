@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { showFailure } from '@/components/showFailure';
+import { ExplainedError } from '@/core/http/apiErrors';
 import { listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
@@ -15,6 +16,13 @@ import { publishResults } from './publishResults';
 
 const NO_MARKS: HomeworkCollectionDraft = {};
 
+/** A refusal is no empty class, whose results could be published at once. */
+async function getStudents(classId: RecordId) {
+  const { success, message, data } = await classService.getClassStudents(classId);
+  if (success === false) throw new ExplainedError(message);
+  return listOf(data?.students);
+}
+
 /** The marks stay on the device until they are published, so that a teacher can collect in several sittings. */
 export function useHomeworkCollectionScreen({ route, navigation }: ScreenProps<HomeworkParams, 'HomeworkCollection'>) {
   const { t } = useAppTranslation();
@@ -27,11 +35,9 @@ export function useHomeworkCollectionScreen({ route, navigation }: ScreenProps<H
     toDraft(await ownedStore.read(draftKey).catch(() => null)),
   );
   // Nobody can be marked before the earlier marks are there.
-  const load = useKeyedLoad(
-    draft ? String(classId) : null,
-    async () => listOf((await classService.getClassStudents(classId ?? '')).data?.students),
-    { onFailure: () => showAlert(t('common.error'), t('homework.collection.loadError')) },
-  );
+  const load = useKeyedLoad(draft ? String(classId) : null, () => getStudents(classId ?? ''), {
+    onFailure: () => showAlert(t('common.error'), t('homework.collection.loadError')),
+  });
 
   const toggleCollection = useCallback(
     (studentId: RecordId, mark: CollectionMark) => {
@@ -47,10 +53,9 @@ export function useHomeworkCollectionScreen({ route, navigation }: ScreenProps<H
       try {
         const message = await publishResults(homeworkId, load.data, draft);
         await ownedStore.remove(draftKey).catch(() => undefined);
-        changeDraft(() => NO_MARKS);
-        // By then another screen may have come on top, or this one may have been left.
-        const goBack = () => navigation.isFocused() && navigation.goBack();
-        showAlert(t('common.success'), message, [{ text: t('common.ok'), onPress: goBack }], { cancelable: false });
+        // By then another screen may have come on top: this one starts anew when the teacher comes back to it.
+        const leave = () => (navigation.isFocused() ? navigation.goBack() : changeDraft(() => NO_MARKS));
+        showAlert(t('common.success'), message, [{ text: t('common.ok'), onPress: leave }], { cancelable: false });
       } catch (error) {
         showFailure(error, 'homework.collection.saveError');
       }

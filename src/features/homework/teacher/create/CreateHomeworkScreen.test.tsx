@@ -8,30 +8,36 @@ import { CreateHomeworkScreen } from './CreateHomeworkScreen';
 
 jest.mock('@/platform/pictures', () => ({ pickPictures: jest.fn() }));
 jest.mock('@/platform/documents', () => ({ pickDocuments: jest.fn() }));
-let mockDialog: { onValueChange: (event: unknown, chosen: Date) => void; onDismiss: () => void };
-jest.mock('@react-native-community/datetimepicker', () => ({
-  __esModule: true,
-  default: (props: typeof mockDialog) => {
-    mockDialog = props;
+type TimeDialog = { onValueChange: (event: unknown, chosen: Date) => void };
+let mockDialog: TimeDialog;
+jest.mock('@react-native-community/datetimepicker', () => {
+  const open = (dialog: TimeDialog) => {
+    mockDialog = dialog;
     return null;
-  },
-}));
+  };
+  return { __esModule: true, default: open, DateTimePickerAndroid: { open } };
+});
 
 const CREATE = 'POST /teacher/homework';
 
+type Props = Parameters<typeof CreateHomeworkScreen>[0];
+let navigation: Props['navigation'];
+function ObservedScreen(props: Props) {
+  navigation = props.navigation;
+  return <CreateHomeworkScreen {...props} />;
+}
 const openForm = async () => {
-  await renderScreen(CreateHomeworkScreen, undefined, { as: 'teacher' });
+  await renderScreen(ObservedScreen, undefined, { as: 'teacher' });
   await waitFor(() => expect(screen.getByRole('button', { name: 'Create Homework' })).toBeEnabled());
 };
 const choose = (field: string, option: string) => {
   press(field);
   press(option);
 };
-const chooseTime = async (field: string, minutes: number | null) => {
+const turnTo = (minutes: number) => act(async () => mockDialog.onValueChange({}, new Date(2026, 2, 10, 0, minutes)));
+const chooseTime = (field: string, minutes: number) => {
   press(field);
-  await act(async () =>
-    minutes === null ? mockDialog.onDismiss() : mockDialog.onValueChange({}, new Date(2026, 2, 10, 0, minutes)),
-  );
+  return turnTo(minutes);
 };
 const attach = async (source: string, picked: object) => {
   const picker = jest.mocked(source === 'Choose PDF' ? pickDocuments : pickPictures);
@@ -62,7 +68,6 @@ it('sends what was entered, once, and leads to the list', async () => {
   fireEvent.changeText(screen.getByLabelText('Title'), 'Map');
   expect(screen.queryByText(/^Title must/)).toBeNull();
   await chooseTime('Start Time: 10:00 AM', 9 * 60 + 5);
-  await chooseTime('Start Time: 9:05 AM', null);
   expect(screen.getByText(problem)).toBeVisible();
   await attach('Choose from Gallery', { status: 'picked', pictures: [aFile('a.jpg')] });
   await screen.findByText('a.jpg');
@@ -88,6 +93,11 @@ it('sends what was entered, once, and leads to the list', async () => {
     end_date_time: '2026-03-11T10:00:00',
     'question[question_type]': 'images',
   });
+  // A notification has led on before the alert is read.
+  await act(async () => navigation.navigate('HomeworkResults'));
+  await act(async () => pressInAlert('OK'));
+  expect(screen.getByText('Route HomeworkResults')).toBeVisible();
+  await act(async () => navigation.goBack());
   await act(async () => pressInAlert('OK'));
   expect(await screen.findByText('Route TeacherHomework {"initialTab":"upcoming"}')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import Users from 'lucide-react-native/icons/users';
 import X from 'lucide-react-native/icons/x';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
@@ -48,15 +48,11 @@ export function ClassResults({ homeworkId, title, note }: ClassResultsProps) {
     { onFailure: () => showAlert(t('common.error'), t('homework.results.loadError')) },
   );
   const [openId, setOpenId] = useState<RecordId>();
+  const toggleDetails = useCallback(({ id }: StudentResult) => setOpenId((last) => (last === id ? undefined : id)), []);
   const { data } = load;
 
   const renderResult = ({ item, index }: { item: StudentResult; index: number }) => (
-    <ResultRow
-      result={item}
-      place={index + 1}
-      isOpen={item.id === openId}
-      onPress={() => setOpenId(item.id === openId ? undefined : item.id)}
-    />
+    <ResultRow result={item} place={index + 1} isOpen={item.id === openId} onPress={toggleDetails} />
   );
   return (
     <View style={styles.screen}>

@@ -1,4 +1,5 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import { memo } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
@@ -30,10 +31,15 @@ export function ResultHeadings() {
   );
 }
 
-type ResultRowProps = { result: StudentResult; place: number; isOpen: boolean; onPress: () => void };
+type ResultRowProps = {
+  result: StudentResult;
+  place: number;
+  isOpen: boolean;
+  onPress: (result: StudentResult) => void;
+};
 
 /** How one student did; a tap shows when the work came in and what the teacher has said of it. */
-export function ResultRow({ result, place, isOpen, onPress }: ResultRowProps) {
+export const ResultRow = memo(function ResultRow({ result, place, isOpen, onPress }: ResultRowProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const { name, rollNumber, score, status, submittedAt, remarks } = result;
@@ -57,7 +63,7 @@ export function ResultRow({ result, place, isOpen, onPress }: ResultRowProps) {
     );
   };
   return (
-    <Card onPress={onPress} aria-expanded={isOpen} style={styles.card}>
+    <Card onPress={() => onPress(result)} aria-expanded={isOpen} style={styles.card}>
       <View style={styles.row}>
         <AppText look="detail" style={styles.place}>
           {place}
@@ -93,7 +99,7 @@ export function ResultRow({ result, place, isOpen, onPress }: ResultRowProps) {
       ) : null}
     </Card>
   );
-}
+});
 
 const createStyles = styleFactory((colors) => ({
   card: { paddingVertical: 12, paddingHorizontal: 12 },
