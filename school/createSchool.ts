@@ -7,6 +7,7 @@ import { addExams } from './exams';
 import type { SchoolEnv, SchoolFrame } from './frame';
 import { addHomework } from './homework';
 import { addLeave } from './leave';
+import { addMessages } from './messages';
 import { addNotifications } from './notifications';
 import { createPeople } from './people';
 import { addSignIn } from './signIn';
@@ -20,6 +21,7 @@ const FEATURES: ((frame: SchoolFrame) => void)[] = [
   addExams,
   addHomework,
   addLeave,
+  addMessages,
   addNotifications,
 ];
 
@@ -88,7 +90,7 @@ export function createSchool(options: SchoolOptions = {}) {
 
   servers.controlPlane.post('/api/app/initial', (c) => c.json({ is_auth: settings.isSignInRequired }));
   servers.controlPlane.get('/api/app/version-check', (c) => c.json({ status: 'success', data: settings.update }));
-  const frame: SchoolFrame = { ...servers, people, now };
+  const frame: SchoolFrame = { ...servers, people, now, uploads: new Map() };
   // Before the sign-in, which asks everything behind it for a token.
   addStorage(frame);
   const signIn = addSignIn(frame, { apiBaseUrl });

@@ -12,6 +12,8 @@ export type SchoolFrame = {
   controlPlane: Hono<SchoolEnv>;
   people: People;
   now: () => Date;
+  /** What users have sent, by the names under which it can be asked for. */
+  uploads: Map<string, Blob>;
 };
 
 export const ok = (c: Context, data?: unknown, message?: string) => c.json({ success: true, message, data });

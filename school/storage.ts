@@ -6,7 +6,7 @@ import type { SchoolFrame } from './frame';
 const PICTURES = join(__dirname, '../src/assets/images');
 
 /** The files that records point to. Like the real servers', they need no token. */
-export function addStorage({ api }: Pick<SchoolFrame, 'api'>) {
+export function addStorage({ api, uploads }: Pick<SchoolFrame, 'api' | 'uploads'>) {
   api.get('/storage/:name{\\w+\\.jpg}', async (c) => {
     const picture = await readFile(join(PICTURES, c.req.param('name').replace('photo', 'splash-screen'))).catch(
       () => null,
@@ -20,6 +20,10 @@ export function addStorage({ api }: Pick<SchoolFrame, 'api'>) {
   api.get('/storage/leave/:name', (c) =>
     c.redirect(c.req.param('name').endsWith('.pdf') ? '/storage/worksheet.pdf' : '/storage/photo1.jpg'),
   );
+  api.get('/storage/uploads/:name', async (c) => {
+    const file = uploads.get(c.req.param('name'));
+    return file ? c.body(await file.arrayBuffer(), 200, { 'Content-Type': file.type }) : c.notFound();
+  });
 }
 
 export type Photo = 1 | 2 | 3;

@@ -6,17 +6,19 @@ type CardProps = Omit<ViewProps, 'style'> & {
   children?: ReactNode;
   /** Makes the whole card a button. */
   onPress?: () => void;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The bordered surface on which a screen's records and figures stand. */
-export function Card({ onPress, style, ...props }: CardProps) {
+export function Card({ onPress, disabled, style, ...props }: CardProps) {
   const styles = createStyles(useTheme().colors);
   if (!onPress) return <View {...props} style={[styles.card, style]} />;
   return (
     <Pressable
       role="button"
       {...props}
+      disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [styles.card, style, pressed && styles.pressed]}
     />

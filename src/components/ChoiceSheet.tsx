@@ -35,6 +35,9 @@ export function ChoiceSheet({ visible, title, hint, choices, cancelLabel, onClos
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const paddingBottom = useSheetClearance();
+  const look = cancelLabel
+    ? { choices: styles.tiles, choice: styles.tile, icon: styles.disc, label: styles.tileLabel }
+    : { choices: undefined, choice: styles.row, icon: styles.square, label: styles.label };
   const choose = ({ staysOpen, onChoose }: SheetChoice) => {
     if (staysOpen) return onChoose();
     onClose();
@@ -53,32 +56,19 @@ export function ChoiceSheet({ visible, title, hint, choices, cancelLabel, onClos
             {hint}
           </AppText>
         ) : null}
-        <View style={cancelLabel ? styles.tiles : undefined}>
+        <View style={look.choices}>
           {choices.map((choice) => (
             <Pressable
               key={choice.label}
               role="button"
               disabled={choice.disabled}
               onPress={() => choose(choice)}
-              style={({ pressed }) => [
-                cancelLabel ? styles.tile : styles.row,
-                pressed && styles.pressed,
-                choice.disabled && styles.off,
-              ]}
+              style={({ pressed }) => [look.choice, pressed && styles.pressed, choice.disabled && styles.off]}
             >
-              <View
-                style={[
-                  styles.icon,
-                  cancelLabel ? styles.round : undefined,
-                  { backgroundColor: `${choice.color ?? colors.primary}1F` },
-                ]}
-              >
+              <View style={[styles.icon, look.icon, { backgroundColor: `${choice.color ?? colors.primary}1F` }]}>
                 <choice.Icon size={moderateScale(22)} color={choice.color ?? colors.primary} />
               </View>
-              <AppText
-                look="label"
-                style={cancelLabel ? [styles.tileLabel, !!choice.color && { color: choice.color }] : styles.label}
-              >
+              <AppText look="label" style={[look.label, !!choice.color && { color: choice.color }]}>
                 {choice.label}
               </AppText>
             </Pressable>
@@ -93,6 +83,7 @@ export function ChoiceSheet({ visible, title, hint, choices, cancelLabel, onClos
 const createStyles = styleFactory((colors) => ({
   content: { paddingTop: Spacing.sm },
   title: { paddingHorizontal: Spacing.md, paddingBottom: Spacing.sm },
+  hint: { paddingHorizontal: Spacing.md, paddingBottom: Spacing.sm },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -101,7 +92,11 @@ const createStyles = styleFactory((colors) => ({
     paddingHorizontal: Spacing.md,
     paddingVertical: Spacing.sm,
   },
-  hint: { paddingHorizontal: Spacing.md, paddingBottom: Spacing.sm },
+  pressed: { backgroundColor: colors.backgroundTertiary },
+  off: { opacity: 0.5 },
+  icon: { alignItems: 'center', justifyContent: 'center' },
+  square: { width: moderateScale(44), height: moderateScale(44), borderRadius: Radius.md },
+  label: { flex: 1 },
   tiles: { flexDirection: 'row', justifyContent: 'space-evenly', paddingHorizontal: Spacing.sm },
   tile: {
     flex: 1,
@@ -111,17 +106,7 @@ const createStyles = styleFactory((colors) => ({
     padding: Spacing.sm,
     borderRadius: Radius.md,
   },
+  disc: { width: moderateScale(56), height: moderateScale(56), borderRadius: Radius.full },
   tileLabel: { textAlign: 'center' },
-  off: { opacity: 0.5 },
   cancel: { marginHorizontal: Spacing.md, marginTop: Spacing.md },
-  pressed: { backgroundColor: colors.backgroundTertiary },
-  icon: {
-    width: moderateScale(44),
-    height: moderateScale(44),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: Radius.md,
-  },
-  round: { width: moderateScale(56), height: moderateScale(56), borderRadius: Radius.full },
-  label: { flex: 1 },
 }));

@@ -1,5 +1,5 @@
 import X from 'lucide-react-native/icons/x';
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontWeight, moderateScale, Radius } from '@/theme';
@@ -15,6 +15,9 @@ type Props = {
   /** Without it there is no button to save the picture. */
   onDownload?: () => void;
   downloadLabel?: string;
+  isDownloading?: boolean;
+  /** The picture cannot be shown. */
+  onError?: () => void;
 };
 
 /** Shows one picture over the whole screen. */
@@ -25,6 +28,8 @@ export function AttachmentViewerModal({
   onClose,
   onDownload,
   downloadLabel = 'Save to Gallery',
+  isDownloading = false,
+  onError,
 }: Props) {
   const { t } = useAppTranslation();
   const { top, bottom } = useSafeAreaInsets();
@@ -34,7 +39,7 @@ export function AttachmentViewerModal({
       <StatusBar barStyle="light-content" />
       <View style={styles.backdrop}>
         <View style={[styles.image, { marginTop: top + moderateScale(64) }]}>
-          {!!imageUrl && <ZoomableImage uri={imageUrl} />}
+          {!!imageUrl && <ZoomableImage uri={imageUrl} onError={onError} />}
         </View>
         {!!title && (
           <AppText style={[styles.title, { top: top + moderateScale(16) }]} numberOfLines={1}>
@@ -59,6 +64,8 @@ export function AttachmentViewerModal({
           <Pressable
             role="button"
             aria-label={downloadLabel}
+            aria-busy={isDownloading}
+            disabled={isDownloading}
             onPress={onDownload}
             style={({ pressed }) => [
               styles.control,
@@ -67,7 +74,11 @@ export function AttachmentViewerModal({
               pressed && styles.pressed,
             ]}
           >
-            <AppText style={styles.downloadText}>{['⬇', downloadLabel].join('  ')}</AppText>
+            {isDownloading ? (
+              <ActivityIndicator size="small" color="#FFFFFF" />
+            ) : (
+              <AppText style={styles.downloadText}>{['⬇', downloadLabel].join('  ')}</AppText>
+            )}
           </Pressable>
         )}
       </View>

@@ -1,16 +1,33 @@
+import { onLogout, onRoleSwitched } from '@/core/session/authEvents';
+import type { RecordId } from '@/core/session/types';
+
 type CountListener = (total: number) => void;
 
 const listeners = new Set<CountListener>();
 let total = 0;
+/** By how much each conversation has lowered the total since it was last counted. */
+const lowered = new Map<string, number>();
+
+function setTotal(count: number) {
+  const newTotal = Math.max(0, count);
+  if (newTotal === total) return;
+  total = newTotal;
+  for (const listener of [...listeners]) listener(total);
+}
 
 /** How many chat messages the signed-in user has not read. */
 export const messageNotificationService = {
   getTotalUnreadCount: () => total,
   updateTotalUnreadCount(count: number) {
-    const newTotal = Math.max(0, count);
-    if (newTotal === total) return;
-    total = newTotal;
-    for (const listener of [...listeners]) listener(total);
+    lowered.clear();
+    setTotal(count);
+  },
+  /** A list says it when a conversation is opened, and the conversation again when the server has marked it read. */
+  decrementUnreadCount(count: number, groupId: RecordId) {
+    const saidBefore = lowered.get(String(groupId)) ?? 0;
+    if (!(count > saidBefore)) return;
+    lowered.set(String(groupId), count);
+    setTotal(total - (count - saidBefore));
   },
   onUnreadCountChanged(listener: CountListener) {
     listeners.add(listener);
@@ -19,3 +36,8 @@ export const messageNotificationService = {
     };
   },
 };
+
+// Whoever comes next must not see the last one's badge.
+const forgetAll = () => messageNotificationService.updateTotalUnreadCount(0);
+onLogout(forgetAll);
+onRoleSwitched(forgetAll);

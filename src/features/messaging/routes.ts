@@ -1,8 +1,10 @@
 import type { RecordId } from '@/core/session/types';
-import { comingSoon } from '@/navigation/comingSoon';
 import { defineRoutes } from '@/navigation/defineRoutes';
+import { ChatDetailScreen } from './guardian/ChatDetailScreen';
+import { AdminChatDetailScreen, StaffChatDetailScreen, TeacherChatDetailScreen } from './school/ChatDetailScreen';
+import { AdminStudentListScreen, StaffStudentListScreen, StudentListScreen } from './school/StudentListScreen';
 
-type Conversation = {
+export type ConversationParams = {
   groupId?: RecordId;
   studentId?: RecordId;
   studentName?: string;
@@ -13,21 +15,28 @@ type Conversation = {
 type ClassOfStudents = { classId?: RecordId; className?: string };
 
 export type MessagingParams = {
-  ChatDetail: Pick<Conversation, 'groupId' | 'studentId' | 'studentName'> | undefined;
+  ChatDetail: Pick<ConversationParams, 'groupId' | 'studentId' | 'studentName'> | undefined;
   TeacherMessageStudentList: ClassOfStudents | undefined;
-  TeacherChatDetail: Conversation | undefined;
+  TeacherChatDetail: ConversationParams | undefined;
   StaffMessageStudentList: ClassOfStudents | undefined;
-  StaffChatDetail: Conversation | undefined;
+  StaffChatDetail: ConversationParams | undefined;
   AdminMessageStudentList: ClassOfStudents | undefined;
-  AdminChatDetail: Conversation | undefined;
+  AdminChatDetail: ConversationParams | undefined;
 };
 
+/** What is being written to one family must never go to another, whose message a tap on a notification opens. */
+const thread = {
+  getId: (params: ConversationParams | undefined) => `${params?.groupId ?? `student ${params?.studentId}`}`,
+  keepsKeyboard: true,
+};
+const studentList = { getId: (params: ClassOfStudents | undefined) => String(params?.classId ?? '') };
+
 export const messagingRoutes = defineRoutes<MessagingParams>({
-  ChatDetail: { ...comingSoon('common.messages'), keepsKeyboard: true },
-  TeacherMessageStudentList: comingSoon('common.messages'),
-  TeacherChatDetail: { ...comingSoon('common.messages'), keepsKeyboard: true },
-  StaffMessageStudentList: comingSoon('common.messages'),
-  StaffChatDetail: { ...comingSoon('common.messages'), keepsKeyboard: true },
-  AdminMessageStudentList: comingSoon('common.messages'),
-  AdminChatDetail: { ...comingSoon('common.messages'), keepsKeyboard: true },
+  ChatDetail: { getComponent: () => ChatDetailScreen, ...thread },
+  TeacherMessageStudentList: { getComponent: () => StudentListScreen, ...studentList },
+  TeacherChatDetail: { getComponent: () => TeacherChatDetailScreen, ...thread },
+  StaffMessageStudentList: { getComponent: () => StaffStudentListScreen, ...studentList },
+  StaffChatDetail: { getComponent: () => StaffChatDetailScreen, ...thread },
+  AdminMessageStudentList: { getComponent: () => AdminStudentListScreen, ...studentList },
+  AdminChatDetail: { getComponent: () => AdminChatDetailScreen, ...thread },
 });

@@ -17,7 +17,8 @@ import { DashboardScreen } from '@/features/home/DashboardScreen';
 import { HomeScreen } from '@/features/home/HomeScreen';
 import { StaffPortalDashboardScreen } from '@/features/home/StaffPortalDashboardScreen';
 import { AdminDashboard } from '@/features/home/tabs';
-import { AdminMessages, GuardianMessages, TeacherMessages } from '@/features/messaging/tabs';
+import { MessageScreen as GuardianMessageScreen } from '@/features/messaging/guardian/MessageScreen';
+import { AdminMessageScreen, MessageScreen } from '@/features/messaging/school/MessageScreen';
 import { StaffPayslips } from '@/features/payslips/tabs';
 import { AdminOverviewScreen, AdminUtilitiesScreen } from '../menus/adminMenus';
 import { GuardianUtilitiesScreen } from '../menus/guardianMenus';
@@ -41,21 +42,21 @@ export const tabsOfRoles: Record<AppRole, RoleTab[]> = {
     { ...announce, getComponent: () => AnnouncementScreen },
     { ...dashboard, getComponent: () => HomeScreen },
     { ...utilities, getComponent: () => GuardianUtilitiesScreen },
-    { ...message, getComponent: () => GuardianMessages },
+    { ...message, getComponent: () => GuardianMessageScreen },
   ],
   teacher: [
     { ...academic, getComponent: () => TeacherAcademicScreen },
     { ...announce, getComponent: () => TeacherAnnouncementScreen },
     { ...dashboard, getComponent: () => DashboardScreen },
     { ...utilities, getComponent: () => TeacherUtilitiesScreen },
-    { ...message, getComponent: () => TeacherMessages },
+    { ...message, getComponent: () => MessageScreen },
   ],
   admin: [
     { ...academic, getComponent: () => AdminOverviewScreen },
     { ...announce, getComponent: () => AdminAnnouncementsScreen },
     { ...dashboard, getComponent: () => AdminDashboard },
     { ...utilities, getComponent: () => AdminUtilitiesScreen },
-    { ...message, getComponent: () => AdminMessages },
+    { ...message, getComponent: () => AdminMessageScreen },
   ],
   staff: [
     { ...announce, getComponent: () => StaffAnnouncementScreen },

@@ -1,4 +1,5 @@
 import { apiPath, client } from '@/core/http/client';
+import { postForm } from '@/core/http/postForm';
 import { confirm, dataOf } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';
@@ -6,7 +7,6 @@ import type { PickedFile } from '@/platform/formFileTypes';
 import { fillGaps, toGuardianHomework } from '../homeworkRecords';
 import { listedHomework } from '../homeworkReplies';
 import type { GuardianHomeworkApiItem, GuardianHomeworkRecord } from '../homeworkTypes';
-import { postForm } from '../postForm';
 
 export type GuardianHomeworkResultDetail = {
   homework: {

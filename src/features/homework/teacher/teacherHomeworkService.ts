@@ -1,12 +1,12 @@
 import { isAxiosError } from 'axios';
 import { apiPath, client } from '@/core/http/client';
+import { postForm } from '@/core/http/postForm';
 import type { ApiResponse, RecordId } from '@/core/session/types';
 import { dayKey } from '@/dates/calendar';
 import { appendFile } from '@/platform/formFile';
 import { toHomeworkRecord } from '../homeworkRecords';
 import { listedHomework } from '../homeworkReplies';
 import type { HomeworkApiItem, HomeworkRecord, HomeworkResultDetail } from '../homeworkTypes';
-import { postForm } from '../postForm';
 
 type HomeworkFilter = {
   status?: string;

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { Pressable } from 'react-native';
+import { Radius, styleFactory, useTheme } from '@/theme';
+
+export const HOLD_MS = 500;
+
+type BubbleProps = {
+  isOwn: boolean;
+  /** What it says, for those who listen. */
+  label: string;
+  onHold: () => void;
+  children: ReactNode;
+};
+
+/** Holds what somebody has written or attached. Its corner points to them. */
+export function Bubble({ isOwn, label, onHold, children }: BubbleProps) {
+  const styles = createStyles(useTheme().colors);
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      delayLongPress={HOLD_MS}
+      onLongPress={onHold}
+      style={({ pressed }) => [styles.bubble, isOwn && styles.own, pressed && styles.pressed]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  bubble: {
+    gap: 6,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    borderRadius: Radius.lg,
+    borderTopLeftRadius: Radius.xs,
+    borderWidth: 1,
+    borderColor: colors.border,
+    backgroundColor: colors.isDark ? colors.surfaceElevated : colors.cardBackground,
+  },
+  own: {
+    borderTopLeftRadius: Radius.lg,
+    borderTopRightRadius: Radius.xs,
+    borderColor: colors.primaryDark,
+    backgroundColor: colors.primaryDark,
+  },
+  pressed: { opacity: 0.8 },
+}));

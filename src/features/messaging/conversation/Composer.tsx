@@ -1,0 +1,112 @@
+import Paperclip from 'lucide-react-native/icons/paperclip';
+import SendHorizontal from 'lucide-react-native/icons/send-horizontal';
+import { ActivityIndicator, Pressable, TextInput, type TextStyle, View } from 'react-native';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import type { ChatMessageBody } from '../sendMessageForm';
+import { AttachmentSheet } from './AttachmentSheet';
+import type { ChatSection } from './chatText';
+import { PendingPictures } from './PendingPictures';
+import { useComposer } from './useComposer';
+
+const LONGEST_MESSAGE = 1000;
+
+type ComposerProps = {
+  section: ChatSection;
+  sendMessage: (body: ChatMessageBody) => Promise<boolean>;
+  /** The user begins to write, or has sent everything. */
+  onWrite: () => void;
+};
+
+/** Where a message is written, under the conversation. What is typed here draws nothing else anew. */
+export function Composer({ section, sendMessage, onWrite }: ComposerProps) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const composer = useComposer(section, sendMessage, onWrite);
+  const { text, pictures, isSending, hasContent } = composer;
+  const isReady = hasContent && !isSending;
+
+  return (
+    <View style={styles.composer}>
+      <PendingPictures pictures={pictures} disabled={isSending} onRemove={composer.removePicture} />
+      <View style={styles.row}>
+        <Pressable
+          role="button"
+          aria-label={t('messaging.attach')}
+          disabled={isSending}
+          onPress={composer.openSheet}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          <Paperclip size={moderateScale(22)} color={colors.textSecondary} />
+        </Pressable>
+        <View style={styles.field}>
+          <TextInput
+            value={text}
+            onChangeText={composer.setText}
+            onFocus={onWrite}
+            multiline
+            maxLength={LONGEST_MESSAGE}
+            placeholder={t('messaging.writeMessage')}
+            placeholderTextColor={colors.inputPlaceholder}
+            style={[styles.input, growWithText]}
+          />
+        </View>
+        <Pressable
+          role="button"
+          aria-label={t('messaging.send')}
+          aria-busy={isSending}
+          disabled={!isReady}
+          onPress={composer.submit}
+          style={({ pressed }) => [styles.button, hasContent && styles.activeButton, pressed && styles.pressed]}
+        >
+          {isSending ? (
+            <ActivityIndicator size="small" color={colors.white} />
+          ) : (
+            <SendHorizontal size={moderateScale(20)} color={hasContent ? colors.white : colors.textMuted} />
+          )}
+        </Pressable>
+      </View>
+      <AttachmentSheet
+        visible={composer.isSheetOpen}
+        section={section}
+        onPick={composer.pick}
+        onClose={composer.closeSheet}
+      />
+    </View>
+  );
+}
+
+// Otherwise a browser keeps the field at one height.
+const growWithText = { fieldSizing: 'content' } as TextStyle;
+
+const createStyles = styleFactory((colors) => ({
+  composer: { borderTopWidth: 1, borderTopColor: colors.border, backgroundColor: colors.background },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: Spacing.sm, paddingHorizontal: 12, paddingTop: Spacing.sm },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: Radius.full },
+  activeButton: { backgroundColor: colors.primaryDark },
+  pressed: { opacity: 0.6 },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    paddingVertical: 9,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: colors.inputBorder,
+    backgroundColor: colors.inputBackground,
+  },
+  input: {
+    maxHeight: 100,
+    padding: 0,
+    // The field around it shows that one can write.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    color: colors.textPrimary,
+    fontFamily: FontFamily.regular,
+    fontSize: moderateScale(FontSize.base + 1),
+    textAlignVertical: 'center',
+  },
+}));

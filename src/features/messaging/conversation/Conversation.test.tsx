@@ -1,0 +1,199 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { alerts, pressInAlert } from '@tests/alerts';
+import { press, renderScreen } from '@tests/screen';
+import { copyText } from '@/platform/clipboard';
+import { pickDocuments } from '@/platform/documents';
+import { galleryWriter } from '@/platform/gallery';
+import { GalleryPermissionError } from '@/platform/galleryTypes';
+import { pickPictures } from '@/platform/pictures';
+import { ChatDetailScreen } from '../guardian/ChatDetailScreen';
+import { TeacherChatDetailScreen } from '../school/ChatDetailScreen';
+
+jest.mock('@/platform/pictures', () => ({ pickPictures: jest.fn() }));
+jest.mock('@/platform/documents', () => ({ pickDocuments: jest.fn() }));
+jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn() }));
+jest.mock('@/platform/gallery', () => ({ galleryWriter: { saveImageToGallery: jest.fn() } }));
+jest.mock('@/platform/download', () => ({
+  async withDownload(url: string, name: string, use: (uri: string) => Promise<void>) {
+    const { status } = await fetch(url);
+    if (status !== 200) throw new Error(`The server answered with ${status}.`);
+    await use(`file:///cache/${name}`);
+  },
+}));
+jest.mock('@/platform/formFile', () => ({
+  appendFile: async (form: FormData, field: string, { name, type }: { name: string; type: string }) =>
+    form.append(field, new Blob(['picture'], { type }), name),
+}));
+
+const POST = 'POST /teacher/chat/groups/5035/messages';
+const MB = 1024 * 1024;
+
+const picture = (name: string, type = 'image/jpeg', size = MB) => ({ uri: `/tmp/${name}`, name, type, size });
+const field = () => screen.getByPlaceholderText('Write a message...');
+const write = (text: string) => fireEvent.changeText(field(), text);
+const waiting = () =>
+  screen.queryAllByRole('button', { name: /^Remove: / }).map((button) => button.props.accessibilityLabel.slice(8));
+const sent = () => school.requestsTo(POST).map(({ body }) => body);
+
+const open = async (Screen: typeof TeacherChatDetailScreen = TeacherChatDetailScreen, as = 'teacher') => {
+  await renderScreen(Screen, { groupId: '5035' }, { as });
+  await screen.findByText('Is there any homework for tomorrow?');
+};
+
+const attach = async (...pictures: ReturnType<typeof picture>[]) => {
+  jest.mocked(pickPictures).mockResolvedValue({ status: 'picked', pictures });
+  press('Attach');
+  press('Photo Library');
+  await waitFor(() => expect(waiting()).not.toEqual([]));
+};
+
+it('adds the pictures that can be sent, and says what is wrong with the others', async () => {
+  await open();
+  await attach(picture('a.gif', 'image/gif'), picture('b.png', 'image/png', 7 * MB), picture('c.jpg'));
+  expect(waiting()).toEqual(['c.jpg']);
+  const reasons = [
+    'a.gif: Only JPG, JPEG, and PNG images are allowed',
+    'b.png: Image size (7 MB) exceeds the 5MB limit',
+  ];
+  expect(alerts()).toEqual([['Error', ['Some images were not added:', ...reasons].join('\n')]]);
+});
+
+it.each`
+  source           | pick                                                                 | told
+  ${'Camera'}      | ${{ status: 'picked', pictures: [picture('a.heic', 'image/heic')] }} | ${[['Error', 'Only JPG, JPEG, and PNG images are allowed']]}
+  ${'Camera'}      | ${{ status: 'refused' }}                                             | ${[['Error', 'Failed to select image. Please try again.']]}
+  ${'Choose File'} | ${{ status: 'failed' }}                                              | ${[['Error', 'Failed to select image. Please try again.']]}
+  ${'Choose File'} | ${{ status: 'cancelled' }}                                           | ${[]}
+`('says $told when $source brings $pick', async ({ source, pick, told }) => {
+  jest.mocked(pickPictures).mockResolvedValue(pick);
+  jest.mocked(pickDocuments).mockResolvedValue(pick);
+  await open();
+  press('Attach');
+  press(source);
+  await waitFor(() =>
+    expect(jest.mocked(pickPictures).mock.calls.length + jest.mocked(pickDocuments).mock.calls.length).toBe(1),
+  );
+  await act(async () => {});
+  expect(alerts()).toEqual(told);
+});
+
+it('takes out of the composer what has been sent, and keeps what has not', async () => {
+  await open();
+  await attach(picture('1.jpg'), picture('2.jpg'), picture('3.jpg'));
+  write(' hi ');
+  school.reply(POST, 422, { message: 'Too many' }, 1);
+  press('Send');
+  press('Send');
+  await waitFor(() => expect(waiting()).toEqual(['1.jpg']));
+  expect(alerts()).toEqual([['Error', 'Too many']]);
+  expect(field().props.value).toBe(' hi ');
+  press('Send');
+  await waitFor(() => expect(field().props.value).toBe(''));
+  expect(waiting()).toEqual([]);
+  expect(sent()).toEqual([
+    { content: 'hi', image: '1.jpg' },
+    { content: '', image: '2.jpg' },
+    { content: '', image: '3.jpg' },
+    { content: 'hi', image: '1.jpg' },
+  ]);
+});
+
+/** The server takes a message, but its answer is lost. */
+const loseAnswer = () => {
+  const { fetch } = globalThis;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    const reply = await fetch(...request);
+    if (school.requests.at(-1)?.method === 'POST') throw new TypeError('Network request failed');
+    return reply;
+  });
+};
+
+it('sees that a message has arrived although no answer came', async () => {
+  await open();
+  await attach(picture('1.jpg'));
+  loseAnswer();
+  press('Send');
+  await waitFor(() => expect(waiting()).toEqual([]));
+  expect(screen.getAllByRole('button', { name: /\.jpg$/ })).toHaveLength(3);
+  expect(alerts()).toEqual([]);
+  expect(sent()).toHaveLength(1);
+});
+
+it('does not take one picture for another that never arrived', async () => {
+  await open();
+  await attach(picture('1.jpg'), picture('2.jpg'));
+  const { fetch } = globalThis;
+  jest.spyOn(globalThis, 'fetch').mockImplementation((...request) => {
+    if (sent().length === 1) school.drop(POST);
+    return fetch(...request);
+  });
+  press('Send');
+  await waitFor(() => expect(alerts()).toHaveLength(1));
+  expect(waiting()).toEqual(['2.jpg']);
+});
+
+it('does not send a message again that has arrived before', async () => {
+  await open();
+  write('Is it raining?');
+  loseAnswer();
+  school.reply('GET /teacher/chat/groups/5035/messages', 422, {}, 1);
+  press('Send');
+  await waitFor(() => expect(alerts()).toEqual([['Error', 'Something went wrong. Please try again.']]));
+  expect(field().props.value).toBe('Is it raining?');
+  press('Send');
+  await waitFor(() => expect(field().props.value).toBe(''));
+  expect(screen.getByText('Is it raining?')).toBeVisible();
+  expect(sent()).toHaveLength(1);
+});
+
+const hold = (name: string | RegExp) => fireEvent(screen.getAllByRole('button', { name }).at(0) as never, 'longPress');
+const choices = () => ['Copy', 'Save to Gallery', 'Delete'].filter((name) => screen.queryByRole('button', { name }));
+
+it('offers what can be done with a message, and copies it', async () => {
+  await open();
+  const offers = [
+    'photo2.jpg',
+    'Here is the letter from the doctor.',
+    "Doctor's letter.pdf",
+    'We planted trees today.',
+  ].map((name) => {
+    hold(name);
+    return choices();
+  });
+  expect(offers).toEqual([['Copy', 'Save to Gallery'], ['Copy'], ['Copy'], ['Copy', 'Save to Gallery', 'Delete']]);
+  hold('photo2.jpg');
+  press('Copy');
+  await waitFor(() => expect(alerts()).toEqual([['Copied to clipboard', '']]));
+  expect(copyText).toHaveBeenCalledWith('http://api.sample.school/api/v1/storage/photo2.jpg');
+});
+
+it('deletes an own message after asking', async () => {
+  await open();
+  hold('We planted trees today.');
+  press('Delete');
+  act(() => pressInAlert('Cancel'));
+  expect(choices()).toContain('Delete');
+  press('Delete');
+  act(() => pressInAlert('Delete'));
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Message deleted', '']));
+  expect(screen.queryByText('We planted trees today.')).toBeNull();
+});
+
+it.each`
+  as            | Screen                     | failure                         | told
+  ${'teacher'}  | ${TeacherChatDetailScreen} | ${undefined}                    | ${['Image saved to gallery', '']}
+  ${'teacher'}  | ${TeacherChatDetailScreen} | ${new GalleryPermissionError()} | ${['Permission Required', 'Storage permission is required to save images to your gallery.']}
+  ${'teacher'}  | ${TeacherChatDetailScreen} | ${404}                          | ${['Permission Required', 'Failed to save image. Please try again.']}
+  ${'guardian'} | ${ChatDetailScreen}        | ${undefined}                    | ${['Success', 'Image saved to gallery successfully!']}
+  ${'guardian'} | ${ChatDetailScreen}        | ${new GalleryPermissionError()} | ${['Permission Required', 'Storage permission is required to save images to your gallery.']}
+  ${'guardian'} | ${ChatDetailScreen}        | ${404}                          | ${['Error', 'Image not found on server. It may have been removed.']}
+`('tells a $as how saving a picture went: $told', async ({ as, Screen, failure, told }) => {
+  const save = jest.mocked(galleryWriter?.saveImageToGallery as jest.Mock);
+  if (failure === 404) school.reply('GET /storage/photo2.jpg', 404, {});
+  else if (failure) save.mockRejectedValueOnce(failure);
+  await open(Screen, as);
+  hold('photo2.jpg');
+  press('Save to Gallery');
+  await waitFor(() => expect(alerts()).toEqual([told]));
+  expect(save).toHaveBeenCalledTimes(failure === 404 ? 0 : 1);
+});

@@ -1,0 +1,87 @@
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AttachmentViewerModal } from '@/components/attachments/AttachmentViewerModal';
+import type { ListHandle } from '@/components/LoadedList';
+import { useSending } from '@/core/http/useSending';
+import type { RecordId } from '@/core/session/types';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { Spacing } from '@/theme';
+import { tell } from '../chatAlerts';
+import type { ChatMessage } from '../chatTypes';
+import type { ChatMessageBody } from '../sendMessageForm';
+import { Composer } from './Composer';
+import type { ConversationWords } from './conversationWords';
+import { MessageList } from './MessageList';
+import { MessageOptions } from './MessageOptions';
+import type { HeldMessage, ShowMessage } from './MessageRow';
+import { savePicture } from './savePicture';
+
+export type ConversationProps = {
+  messages: ChatMessage[];
+  /** Must stay the same function as long as it shows messages the same way. */
+  show: ShowMessage;
+  words: ConversationWords;
+  /** Whether an opened picture can be saved; its message always offers it. */
+  canSaveOpened: boolean;
+  sendMessage: (body: ChatMessageBody) => Promise<boolean>;
+  deleteMessage: (id: RecordId) => Promise<boolean>;
+  loadMoreMessages?: () => void;
+  isLoadingMore?: boolean;
+};
+
+export function Conversation(props: ConversationProps) {
+  const { messages, show, words, canSaveOpened, sendMessage, deleteMessage } = props;
+  const { bottom } = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
+  const keyboardRoom = keyboardHeight && keyboardHeight + Spacing.sm;
+  const list = useRef<ListHandle<ChatMessage>>(null);
+  const [openedPicture, setOpenedPicture] = useState<string>();
+  const [heldMessage, setHeldMessage] = useState<HeldMessage>();
+  const { isLoading: isSaving, send: runOnce } = useSending();
+
+  const save = (url: string) =>
+    runOnce(async () => {
+      try {
+        if (await savePicture(url)) tell(...words.saved);
+      } catch (error) {
+        tell(...words.describeFailedSave(error));
+      }
+    });
+  const closePicture = () => setOpenedPicture(undefined);
+  const showNewest = useCallback(() => list.current?.scrollToOffset({ offset: 0 }), []);
+
+  return (
+    <View style={[styles.space, { paddingBottom: Math.max(bottom, 12) + keyboardRoom }]}>
+      <MessageList
+        ref={list}
+        messages={messages}
+        show={show}
+        onPictureOpened={setOpenedPicture}
+        onMessageHeld={setHeldMessage}
+        onTopReached={props.loadMoreMessages}
+        isLoadingOlder={!!props.isLoadingMore}
+      />
+      <Composer section={words.section} sendMessage={sendMessage} onWrite={showNewest} />
+      <MessageOptions
+        message={heldMessage}
+        words={words}
+        isSaving={isSaving}
+        onSave={save}
+        deleteMessage={deleteMessage}
+        onClose={() => setHeldMessage(undefined)}
+      />
+      <AttachmentViewerModal
+        visible={!!openedPicture}
+        imageUrl={openedPicture}
+        onClose={closePicture}
+        onError={() => tell('Error', 'Failed to load image. Please try again.', closePicture)}
+        onDownload={canSaveOpened && openedPicture ? () => save(openedPicture) : undefined}
+        downloadLabel={words.save}
+        isDownloading={isSaving}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ space: { flex: 1 } });

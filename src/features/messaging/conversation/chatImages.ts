@@ -1,0 +1,51 @@
+import { i18n } from '@/i18n/i18n';
+import { pickDocuments } from '@/platform/documents';
+import { pickPictures } from '@/platform/pictures';
+import type { PickedPicture } from '@/platform/pictureTypes';
+import { tell } from '../chatAlerts';
+import { type ChatSection, chatText } from './chatText';
+
+export const CHAT_MAX_IMAGE_SIZE_MB = 5;
+const CHAT_MAX_IMAGE_BYTES = CHAT_MAX_IMAGE_SIZE_MB * 1024 * 1024;
+const CHAT_MAX_LIBRARY_SELECTION = 5;
+const CHAT_ALLOWED_IMAGE_MIME_TYPES = ['image/jpeg', 'image/jpg', 'image/png'];
+
+const UNITS = ['Bytes', 'KB', 'MB', 'GB'];
+
+/** "1.5 MB" */
+function formatSize(bytes: number) {
+  const unit = Math.floor(Math.log(bytes) / Math.log(1024));
+  return `${Number((bytes / 1024 ** unit).toFixed(2))} ${UNITS[unit]}`;
+}
+
+/** Why a picture cannot be sent; nothing for one that can. Its name does not matter, and it may hide its size. */
+function describeRefusal({ type, size }: Pick<PickedPicture, 'type' | 'size'>, section: ChatSection) {
+  if (!CHAT_ALLOWED_IMAGE_MIME_TYPES.includes(type.toLowerCase())) return chatText(section, 'imageTypeNotAllowed');
+  if (size <= CHAT_MAX_IMAGE_BYTES) return '';
+  return chatText(section, 'imageSizeExceeded', { size: formatSize(size), maxMb: CHAT_MAX_IMAGE_SIZE_MB });
+}
+
+export type ImageSource = 'camera' | 'library' | 'file';
+
+const pickFrom = (source: ImageSource) =>
+  source === 'file'
+    ? pickDocuments('image/*')
+    : pickPictures(source, { limit: source === 'library' ? CHAT_MAX_LIBRARY_SELECTION : 1, quality: 0.8 });
+
+/** Lets the user choose pictures, says which of them cannot be sent, and gives the others. */
+export async function pickChatImages(source: ImageSource, section: ChatSection): Promise<PickedPicture[]> {
+  const pick = await pickFrom(source);
+  if (pick.status === 'cancelled') return [];
+  if (pick.status !== 'picked') {
+    tell(i18n.t('common.error'), chatText(section, 'pickImageFailed'));
+    return [];
+  }
+  const checked = pick.pictures.map((picture) => ({ picture, refusal: describeRefusal(picture, section) }));
+  const refused = checked.filter(({ refusal }) => refusal);
+  if (refused[0]) {
+    const errors = refused.map(({ picture, refusal }) => `${picture.name || 'Image'}: ${refusal}`).join('\n');
+    const text = source === 'camera' ? refused[0].refusal : chatText(section, 'someImagesNotAdded', { errors });
+    tell(i18n.t('common.error'), text);
+  }
+  return checked.filter(({ refusal }) => !refusal).map(({ picture }) => picture);
+}

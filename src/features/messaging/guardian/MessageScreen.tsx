@@ -1,0 +1,74 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { TabScreenHeader } from '@/components/TabScreenHeader';
+import { isSameId } from '@/core/session/ids';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { useTabBarClearance } from '@/navigation/tabs/tabBarSize';
+import { styleFactory, useTheme } from '@/theme';
+import { ChatList } from '../ChatList';
+import { ConversationCard } from '../ConversationCard';
+import { countOf } from '../chatReplies';
+import { messageAge } from '../chatTimes';
+import { type GuardianChatRow, useMessageScreen } from './useMessageScreen';
+
+/** A guardian's children, each with the conversation about it. */
+export function MessageScreen() {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const { load, creatingId, openChat } = useMessageScreen();
+  const paddingBottom = useTabBarClearance();
+  return (
+    <View style={styles.screen}>
+      <TabScreenHeader title={t('messaging.title')} backgroundColor={colors.primary} />
+      <ChatList
+        load={load}
+        rows={load.data?.rows ?? []}
+        keyOf={({ student }) => student.id}
+        renderItem={({ item }) => (
+          <ChildRow
+            row={item}
+            isCreating={isSameId(creatingId, item.student.id)}
+            disabled={creatingId !== undefined}
+            onPress={openChat}
+          />
+        )}
+        emptyText="No students found"
+        emptyHint="Please contact your school administrator"
+        paddingBottom={paddingBottom}
+      />
+    </View>
+  );
+}
+
+type ChildRowProps = {
+  row: GuardianChatRow;
+  isCreating: boolean;
+  disabled: boolean;
+  onPress: (row: GuardianChatRow) => void;
+};
+
+const ChildRow = memo(function ChildRow({ row, isCreating, disabled, onPress }: ChildRowProps) {
+  const { student, group } = row;
+  const { content, sender_name: sender } = group?.last_message ?? {};
+  const unreadCount = countOf(group?.unread_count);
+  const lastMessage = content ? [sender, content].filter(Boolean).join(': ') : 'No messages yet';
+  return (
+    <ConversationCard
+      name={student.name}
+      picture={student.profile_image}
+      time={messageAge(group?.last_activity)}
+      details={[[student.grade, student.section].filter(Boolean).join(' ')]}
+      preview={group ? lastMessage : 'Tap to start conversation'}
+      status={isCreating ? 'creating' : group ? 'open' : 'none'}
+      unreadCount={unreadCount}
+      unreadText={unreadCount > 1 ? 'unread messages' : 'unread message'}
+      disabled={disabled}
+      onPress={() => onPress(row)}
+    />
+  );
+});
+
+const createStyles = styleFactory((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+}));

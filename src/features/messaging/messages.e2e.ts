@@ -1,0 +1,42 @@
+import { expect, signIn, skipOnboarding, test } from '@tests/browser';
+
+const PHOTO = 'src/assets/images/splash-screen1.jpg';
+
+test('a guardian and a teacher write to each other', async ({ page: family, browser, app, openAs }) => {
+  const openChat = (page: typeof family) => page.getByRole('button', { name: 'Su Myat Aung' }).last().click();
+  const write = async (page: typeof family, text: string) => {
+    await page.getByPlaceholder('Write a message...').fill(text);
+    await page.getByRole('button', { name: 'Send' }).click();
+    await expect(page.getByPlaceholder('Write a message...')).toHaveValue('');
+  };
+
+  const bubble = (page: typeof family, text: string) => page.getByRole('button', { name: text, exact: true });
+
+  await openAs('guardian');
+  await family.getByRole('tab', { name: 'Messages' }).click();
+  await openChat(family);
+  await family.getByRole('button', { name: 'Attach' }).click();
+  const chooser = family.waitForEvent('filechooser');
+  await family.getByRole('button', { name: 'Choose File' }).click();
+  await (await chooser).setFiles(PHOTO);
+  await family.getByRole('button', { name: /^Remove: / }).waitFor();
+  await write(family, 'What does this form mean?');
+  await family.getByRole('button', { name: 'Go back' }).click();
+
+  const school = await browser.newPage();
+  await skipOnboarding(school);
+  await school.goto(app);
+  await signIn(school, 'teacher@sample.school');
+  await school.getByRole('tab', { name: 'Messages' }).click();
+  await school.getByRole('button', { name: /Grade 5 B/ }).click();
+  await openChat(school);
+  await expect(bubble(school, 'What does this form mean?')).toBeInViewport();
+  await write(school, 'It is for the trip on Friday.');
+  await school.getByRole('button', { name: 'Go back' }).click();
+  await school.getByRole('button', { name: 'Go back' }).click();
+  await expect(school.getByRole('tab', { name: '45 Messages' })).toBeVisible();
+
+  await openChat(family);
+  await expect(bubble(family, 'It is for the trip on Friday.')).toBeInViewport();
+  await expect(family.getByText('U Kyaw Zin Htet • Teacher').last()).toBeVisible();
+});

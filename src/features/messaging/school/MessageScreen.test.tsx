@@ -1,0 +1,57 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { alerts } from '@tests/alerts';
+import { press, renderScreen } from '@tests/screen';
+import { i18n } from '@/i18n/i18n';
+import { messageNotificationService } from '../messageNotificationService';
+import { AdminMessageScreen, MessageScreen } from './MessageScreen';
+
+const classes = [
+  { class_id: 4, name: 'Year 10 B', student_count: 2, is_class_teacher: true, unread_count: 2 },
+  { class_id: '5', name: 'Nursery', student_count: 1, is_class_teacher: false },
+];
+const reply = (role: string, data: object) => school.reply(`GET /${role}/chat/classes`, 200, { success: true, data });
+
+it.each`
+  as           | Screen                | face    | route
+  ${'teacher'} | ${MessageScreen}      | ${'10'} | ${'TeacherMessageStudentList'}
+  ${'admin'}   | ${AdminMessageScreen} | ${'1'}  | ${'AdminMessageStudentList'}
+`('lists the classes of a $as', async ({ as, Screen, face, route }) => {
+  reply(as, { classes });
+  await renderScreen(Screen, undefined, { as });
+  for (const text of ['Year 10 B', face, 'C', '2 Students', 'Class Teacher', '2 unread messages']) {
+    expect(await screen.findByText(text)).toBeVisible();
+  }
+  expect(messageNotificationService.getTotalUnreadCount()).toBe(2);
+  press(/Year 10 B/);
+  await screen.findByText(`Route ${route} {"classId":4,"className":"Year 10 B"}`);
+});
+
+it.each`
+  as           | Screen                | loads | badge
+  ${'teacher'} | ${MessageScreen}      | ${2}  | ${'Class Teacher'}
+  ${'admin'}   | ${AdminMessageScreen} | ${1}  | ${'အတန်းပိုင်ဆရာ'}
+`('asks $loads times when a $as changes the language', async ({ as, Screen, loads, badge }) => {
+  reply(as, { classes });
+  await renderScreen(Screen, undefined, { as });
+  await screen.findByText('Year 10 B');
+  await act(() => i18n.changeLanguage('mm'));
+  expect(await screen.findByText('မက်ဆေ့ချ်များ')).toBeVisible();
+  await waitFor(() => expect(school.requestsTo(`GET /${as}/chat/classes`)).toHaveLength(loads));
+  expect(screen.getByText(badge)).toBeVisible();
+  await act(() => i18n.changeLanguage('en'));
+});
+
+it.each`
+  as           | Screen                | status | body                                     | told                                           | shown
+  ${'teacher'} | ${MessageScreen}      | ${200} | ${{ success: false, data: { classes } }} | ${'Failed to load classes'}                    | ${'Failed to load classes'}
+  ${'teacher'} | ${MessageScreen}      | ${422} | ${{ message: 'Closed' }}                 | ${'Closed'}                                    | ${'Closed'}
+  ${'teacher'} | ${MessageScreen}      | ${404} | ${{}}                                    | ${'Failed to load classes. Please try again.'} | ${'Failed to load classes'}
+  ${'teacher'} | ${MessageScreen}      | ${200} | ${{ success: false }}                    | ${undefined}                                   | ${'No classes available'}
+  ${'admin'}   | ${AdminMessageScreen} | ${200} | ${{ success: false, data: { classes } }} | ${'Could not load chat classes.'}              | ${'Could not load chat classes.'}
+  ${'admin'}   | ${AdminMessageScreen} | ${404} | ${{}}                                    | ${undefined}                                   | ${'No classes available'}
+`('shows "$shown" to a $as for $status $body', async ({ as, Screen, status, body, told, shown }) => {
+  school.reply(`GET /${as}/chat/classes`, status, body);
+  await renderScreen(Screen, undefined, { as });
+  expect(await screen.findByText(shown)).toBeVisible();
+  expect(alerts()).toEqual(told ? [['Error', told]] : []);
+});
