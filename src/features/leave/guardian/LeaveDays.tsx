@@ -1,11 +1,10 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
-import { AppText } from '@/components/AppText';
+import { StyleSheet, View } from 'react-native';
 import { DatePicker } from '@/components/DatePicker';
 import { dayKey, parseDay } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { FieldButton } from '../shared/FieldButton';
 
 type LeaveDaysProps = {
   /** Days such as "2026-03-02", or nothing. */
@@ -19,24 +18,21 @@ type LeaveDaysProps = {
 /** The first and the last day of a leave. */
 export function LeaveDays({ start, end, isWrong, onStartSelect, onEndSelect }: LeaveDaysProps) {
   const { t } = useAppTranslation();
-  const { colors } = useTheme();
-  const styles = createStyles(colors);
   const [picker, setPicker] = useState({ isForEnd: false, isOpen: false, openings: 0 });
   const close = () => setPicker((last) => ({ ...last, isOpen: false }));
   const firstDay = parseDay(start);
 
   const renderField = (label: string, day: string, isForEnd: boolean) => (
-    <Pressable
-      role="button"
-      aria-label={[label, day].filter(Boolean).join(' ')}
-      onPress={() => setPicker(({ openings }) => ({ isForEnd, isOpen: true, openings: openings + 1 }))}
-      style={({ pressed }) => [styles.field, isWrong && styles.wrong, pressed && styles.pressed]}
-    >
-      <CalendarDays size={moderateScale(18)} color={colors.textSecondary} />
-      <AppText look={day ? 'label' : 'body'} style={styles.day}>
-        {day || label}
-      </AppText>
-    </Pressable>
+    <View style={styles.field}>
+      <FieldButton
+        label={label}
+        Icon={CalendarDays}
+        value={day}
+        isOpen={picker.isOpen && picker.isForEnd === isForEnd}
+        isWrong={isWrong}
+        onPress={() => setPicker(({ openings }) => ({ isForEnd, isOpen: true, openings: openings + 1 }))}
+      />
+    </View>
   );
   return (
     <View style={styles.row}>
@@ -58,21 +54,7 @@ export function LeaveDays({ start, end, isWrong, onStartSelect, onEndSelect }: L
   );
 }
 
-const createStyles = styleFactory((colors) => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  field: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: Spacing.sm,
-    minHeight: moderateScale(48),
-    padding: 12,
-    borderRadius: Radius.md,
-    borderWidth: 1,
-    borderColor: colors.inputBorder,
-    backgroundColor: colors.inputBackground,
-  },
-  wrong: { borderColor: colors.absent },
-  pressed: { opacity: 0.7 },
-  day: { flex: 1 },
-}));
+  field: { flex: 1 },
+});

@@ -1,5 +1,3 @@
-import FileText from 'lucide-react-native/icons/file-text';
-import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
@@ -9,7 +7,7 @@ import { inkOf, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { AttachmentRows, type OpenAttachment } from '../shared/AttachmentRows';
 import { LeaveDetail } from '../shared/LeaveDetail';
 import { LeaveDetailSheet } from '../shared/LeaveDetailSheet';
-import { LeaveText } from '../shared/LeaveSection';
+import { LeaveWords } from '../shared/LeaveWords';
 import { CancelQuestion } from './CancelQuestion';
 import { GUARDIAN_LEAVE_TYPES, type GuardianLeaveRequest } from './guardianLeave';
 import { GUARDIAN_LEAVE_STATUSES, type GuardianLeaveStatus } from './guardianLeaveStatuses';
@@ -75,8 +73,7 @@ function RequestDetail({ request, onOpenAttachment, onClose, onCancel, onEdit }:
           </View>
         ))}
       </View>
-      <LeaveText Icon={FileText} title={t('leaveRequest.reason')} text={request.reason} />
-      <LeaveText Icon={MessageCircle} title={t('leave.remark')} text={request.remark} />
+      <LeaveWords reason={request.reason} remark={request.remark} />
       <AttachmentRows attachments={request.attachments} onOpen={onOpenAttachment} />
       <AppText look="label" style={[styles.message, { color: inkOf(color, colors), backgroundColor: `${color}1F` }]}>
         {t(messageKey)}

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { StatusPill } from '@/components/StatusPill';
-import { SwipeToDelete } from '@/components/SwipeToDelete';
+import { asSpokenAction, SwipeToDelete } from '@/components/SwipeToDelete';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import { GUARDIAN_LEAVE_TYPES, type GuardianLeaveRequest } from './guardianLeave';
@@ -26,9 +26,14 @@ export const LeaveRequestCard = memo(function LeaveRequestCard(props: LeaveReque
   const styles = createStyles(colors);
   const { color, labelKey } = GUARDIAN_LEAVE_STATUSES[status];
   const isPending = status === 'Pending';
+  const cancel = () => onCancel(request);
 
   const card = (
-    <Card onPress={() => onPress(request)} style={styles.card}>
+    <Card
+      onPress={() => onPress(request)}
+      style={styles.card}
+      {...(isPending && asSpokenAction(t('leaveRequest.cancel'), cancel))}
+    >
       <View style={[styles.stripe, { backgroundColor: color }]} />
       <View style={styles.row}>
         <View style={styles.texts}>
@@ -56,7 +61,7 @@ export const LeaveRequestCard = memo(function LeaveRequestCard(props: LeaveReque
   );
   if (!isPending) return card;
   return (
-    <SwipeToDelete label={t('leaveRequest.cancel')} onDelete={() => onCancel(request)}>
+    <SwipeToDelete label={t('leaveRequest.cancel')} onDelete={cancel}>
       {card}
     </SwipeToDelete>
   );

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
 import { pause, setToday } from '@tests/clock';
@@ -28,9 +29,15 @@ const aRequest = {
 };
 const giveList = (child: number, data: unknown) => school.reply(listOf(child), 200, { success: true, data });
 
+let openNotifications: () => void;
+let comeBack: () => void;
+
 /** The screen, with buttons that stand for what happens elsewhere in the app. */
 function ScreenWithChildren() {
   const { students, setSelectedStudent, refreshSelectedStudent } = useStudentContext();
+  const navigation = useNavigation();
+  openNotifications = () => navigation.navigate('Notifications');
+  comeBack = navigation.goBack;
   return (
     <>
       <LeaveRequestScreen />
@@ -103,6 +110,17 @@ it.each([
   press('Load the children again');
   await pause();
   expect(screen.getByDisplayValue(' A wedding ')).toBeVisible();
+  expect(screen.getByText('2026-03-16')).toBeVisible();
+});
+
+it('makes way for the screen to which a notification leads, and comes back with what was typed', async () => {
+  await openScreen();
+  await screen.findByText('Fever');
+  await fillForm();
+  act(openNotifications);
+  await waitFor(() => expect(isFormOpen()).toBe(false));
+  act(comeBack);
+  expect(await screen.findByDisplayValue(' A wedding ')).toBeVisible();
   expect(screen.getByText('2026-03-16')).toBeVisible();
 });
 
@@ -206,7 +224,7 @@ it('cancels the request of the child that was on the screen when it was confirme
   await waitFor(() => expect(alerts()).toEqual([['Success', 'Leave request cancelled successfully']]));
   expect(screen.getByText('Cough')).toBeVisible();
   expect(school.requestsTo(cancel)).toHaveLength(1);
-  await waitFor(() => expect(screen.queryByText('Leave Application')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Leave Application')).not.toBeOnTheScreen());
 });
 
 it('cancels from the card without asking, and looks again when the school no longer finds the request', async () => {

@@ -1,5 +1,5 @@
 import { ExplainedError } from '@/core/http/apiErrors';
-import { confirm, dataOf } from '@/core/http/replies';
+import { confirm } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
 import { codeToSend, type GuardianLeaveRequest, transformLeaveRequest } from './guardianLeave';
 import { type GuardianLeaveSubmission, guardianLeaveService } from './guardianLeaveService';
@@ -19,9 +19,9 @@ async function changeRequest({ studentId, id }: GuardianLeaveRequest, submission
 
 async function askForSeveral(studentIds: RecordId[], submission: GuardianLeaveSubmission) {
   const { attachment: _unsent, ...fields } = submission;
-  const reply = await dataOf(guardianLeaveService.createBulkLeaveRequests(studentIds, fields));
-  const unasked = Object.keys(reply.failed ?? []).length;
-  const { successful = studentIds.length - unasked, failed = unasked } = reply.summary ?? {};
+  const { data } = await confirm(guardianLeaveService.createBulkLeaveRequests(studentIds, fields));
+  const unasked = Object.keys(data?.failed ?? []).length;
+  const { successful = studentIds.length - unasked, failed = unasked } = data?.summary ?? {};
   if (Number(successful) === 0) throw new ExplainedError();
   if (unasked === 0) return succeed(`Leave requests created for all ${successful} students`);
   return { title: 'Partial Success', message: `Created: ${successful}\nFailed: ${failed}` };

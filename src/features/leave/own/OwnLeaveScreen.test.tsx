@@ -169,7 +169,7 @@ it('withdraws what waits, and nothing else', async () => {
   school.reply('DELETE /staff/my-leave-request/5', 200, { success: true });
   await openScreen('staff');
   fireEvent.press(await screen.findByText('Fever'));
-  await waitFor(() => expect(screen.queryByText('Loading...')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Loading...')).not.toBeOnTheScreen());
   const buttons = screen.getAllByRole('button', { name: 'Delete' });
   fireEvent.press(buttons.at(-1) as never);
   await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Delete Leave Request'));

@@ -56,7 +56,8 @@ function OwnLeaveScreen({ portal }: { portal: OwnLeavePortal }) {
         )}
       </LeaveDetailSheet>
       <ApplyLeaveModal
-        visible={screen.isApplying}
+        key={screen.form.number}
+        visible={screen.form.isOpen}
         isSending={screen.isSending}
         onClose={screen.closeForm}
         onSubmit={screen.apply}

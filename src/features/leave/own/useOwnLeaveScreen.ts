@@ -10,6 +10,7 @@ import { showAlert } from '@/platform/alert';
 import type { LeaveStatus, OwnLeaveRecord } from '../leaveTypes';
 import { mayBeDone } from '../shared/mayBeDone';
 import { useLeaveLoad } from '../shared/useLeaveLoad';
+import { useOpenRequest } from '../shared/useOpenRequest';
 import { applyForLeave, getOwnLeave, type OwnLeavePortal } from './ownLeavePortals';
 import { ownLeaveService } from './ownLeaveService';
 import type { OwnLeaveApplication } from './ownLeaveTypes';
@@ -25,15 +26,17 @@ export function useOwnLeaveScreen(portal: OwnLeavePortal) {
     staysWhenRefused: !portal.tellsFailedLoads,
   });
   const [tab, showTab] = useState<LeaveStatus>('pending');
-  const [openRequest, setOpenRequest] = useState<OwnLeaveRecord>();
-  const [isApplying, setIsApplying] = useState(false);
+  const [openRequest, setOpenRequest] = useOpenRequest<OwnLeaveRecord>();
+  /** Each application is a new form. */
+  const [form, setForm] = useState({ number: 0, isOpen: false });
+  const closeForm = () => setForm(({ number }) => ({ number, isOpen: false }));
 
   const { isLoading: isSending, send } = useSending();
   const apply = (application: OwnLeaveApplication) =>
     send(async () => {
       try {
         const { message } = await confirm(applyForLeave(portal, application));
-        setIsApplying(false);
+        closeForm();
         showTab('pending');
         showAlert(t('common.success'), plainText(message) || t('leave.submitSuccess'));
         void list.refresh();
@@ -83,11 +86,11 @@ export function useOwnLeaveScreen(portal: OwnLeavePortal) {
       setOpenRequest(undefined);
       waitForModalDismiss(() => askToWithdraw(request));
     },
-    isApplying,
+    form,
     isSending,
-    openForm: () => setIsApplying(true),
+    openForm: () => setForm(({ number }) => ({ number: number + 1, isOpen: true })),
     /** What is on its way may still come back. */
-    closeForm: () => !isSending && setIsApplying(false),
+    closeForm: () => !isSending && closeForm(),
     apply,
   };
 }

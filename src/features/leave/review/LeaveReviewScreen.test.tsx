@@ -59,7 +59,7 @@ it('lets a teacher answer what a guardian asked for, with a remark', async () =>
   remark(' ok ');
   confirmWith('Approve');
 
-  await waitFor(() => expect(screen.queryByText('A broken arm')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('A broken arm')).not.toBeOnTheScreen());
   expect(school.requestsTo(decision).map(({ body }) => body)).toEqual([{ remarks: 'ok' }]);
   expect(alerts()).toEqual([['Success', 'Leave request approved successfully']]);
   showTab('Approved');
@@ -134,7 +134,7 @@ it.each`
   remark('No');
   confirmWith('Reject');
   await waitFor(() => expect(alerts()).toEqual([told]));
-  await waitFor(() => expect(screen.queryByPlaceholderText('Enter remarks...')).toBeNull());
+  await waitFor(() => expect(screen.queryByPlaceholderText('Enter remarks...')).not.toBeOnTheScreen());
   expect(school.requestsTo('GET /staff/leave-requests/teachers')).toHaveLength(reply.success ? 2 : 1);
 });
 

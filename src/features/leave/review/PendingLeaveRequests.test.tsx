@@ -37,7 +37,7 @@ it('shows the first three and takes one decision at a time', async () => {
   expect(screen.getByRole('button', { name: 'Approve Min' })).toBeDisabled();
   answerWith(aRow(2, 'Min'));
   answer();
-  await waitFor(() => expect(screen.queryByText('bThiri')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('bThiri')).not.toBeOnTheScreen());
   expect(alerts()).toEqual([['Success', 'Leave request rejected successfully']]);
   expect(school.requestsTo(PENDING)).toHaveLength(2);
 

@@ -49,9 +49,7 @@ export function PendingLeaveRow({ request, decidingId, onDecide }: PendingLeaveR
     <View style={styles.row}>
       <RequesterAvatar avatar={request.avatar} otherwise={plain(request.initial)} />
       <View style={styles.texts}>
-        <AppText look="label" numberOfLines={1}>
-          {name}
-        </AppText>
+        <AppText look="label">{name}</AppText>
         <AppText look="detail">{[request.grade, request.type, request.date].map(plain).join(' • ')}</AppText>
       </View>
       {decidingId === id ? (

@@ -4,6 +4,7 @@ import { waitForModalDismiss } from '@/components/attachments/waitForModalDismis
 import { showFailure } from '@/components/showFailure';
 import type { LeaveStatus } from '../leaveTypes';
 import { useLeaveLoad } from '../shared/useLeaveLoad';
+import { useOpenRequest } from '../shared/useOpenRequest';
 import { DECISIONS, type Decision } from './decisions';
 import type { LeaveReviewItem } from './leaveReview';
 import { firstTabOf, getReviewList, type ReviewList, type ReviewPortal } from './reviewPortals';
@@ -29,7 +30,7 @@ export function useLeaveReviewScreen(portal: ReviewPortal) {
   // Later lists leave the user where they are.
   if (!tab && list.data) showTab(firstTabOf(list.data));
 
-  const [openRequest, setOpenRequest] = useState<LeaveReviewItem>();
+  const [openRequest, setOpenRequest] = useOpenRequest<LeaveReviewItem>();
   const decision = useLeaveDecision({
     portal,
     refresh: list.refresh,
@@ -37,11 +38,7 @@ export function useLeaveReviewScreen(portal: ReviewPortal) {
   });
 
   const { forget } = decision;
-  const closeAll = useCallback(() => {
-    setOpenRequest(undefined);
-    forget();
-  }, [forget]);
-  useFocusEffect(useCallback(() => closeAll, [closeAll]));
+  useFocusEffect(useCallback(() => forget, [forget]));
 
   return {
     list,

@@ -1,13 +1,10 @@
-import FileText from 'lucide-react-native/icons/file-text';
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import X from 'lucide-react-native/icons/x';
 import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { isPdfAttachmentUrl } from '@/components/attachments/attachmentUrls';
-import { NetworkPicture } from '@/components/NetworkPicture';
-import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { PickedFile } from '@/platform/formFileTypes';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { FileRow } from './FileRow';
 
 type AttachmentFieldProps = {
   file?: PickedFile;
@@ -19,7 +16,6 @@ type AttachmentFieldProps = {
 
 /** The one file of a form: the button that asks for it, then the file itself. */
 export function AttachmentField({ file, pickLabel, onPick, removeLabel, onRemove }: AttachmentFieldProps) {
-  const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
   if (!file) {
@@ -27,63 +23,48 @@ export function AttachmentField({ file, pickLabel, onPick, removeLabel, onRemove
       <Pressable
         role="button"
         onPress={onPick}
-        style={({ pressed }) => [styles.row, styles.empty, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.box, styles.empty, pressed && styles.pressed]}
       >
         <Paperclip size={moderateScale(18)} color={colors.textSecondary} />
         <AppText look="body">{pickLabel}</AppText>
       </Pressable>
     );
   }
-  const isPdf = isPdfAttachmentUrl(file.name);
   return (
-    <View style={styles.row}>
-      <View style={styles.preview}>
-        <NetworkPicture url={isPdf ? null : file.uri}>
-          <FileText size={moderateScale(22)} color={colors.primary} />
-        </NetworkPicture>
-      </View>
-      <View style={styles.texts}>
-        <AppText look="label" numberOfLines={1} ellipsizeMode="middle">
-          {file.name}
-        </AppText>
-        <AppText look="detail">{t(isPdf ? 'leaveRequest.pdfDocument' : 'leaveRequest.image')}</AppText>
-      </View>
-      <Pressable
-        role="button"
-        aria-label={removeLabel}
-        hitSlop={4}
-        onPress={onRemove}
-        style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
-      >
-        <X size={moderateScale(18)} color={colors.absent} />
-      </Pressable>
+    <View style={styles.box}>
+      <FileRow path={file.name} name={file.name} url={file.uri}>
+        <Pressable
+          role="button"
+          aria-label={removeLabel}
+          hitSlop={4}
+          onPress={onRemove}
+          style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
+        >
+          <X size={moderateScale(18)} color={colors.absent} />
+        </Pressable>
+      </FileRow>
     </View>
   );
 }
 
 const createStyles = styleFactory((colors) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
+  box: {
     borderRadius: Radius.md,
     borderWidth: 1,
     borderColor: colors.border,
     backgroundColor: colors.backgroundSecondary,
   },
-  empty: { justifyContent: 'center', gap: Spacing.sm, borderStyle: 'dashed', borderColor: colors.borderDark },
-  pressed: { opacity: 0.7 },
-  preview: {
-    width: 48,
-    height: 48,
+  empty: {
+    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    overflow: 'hidden',
-    borderRadius: Radius.sm,
-    backgroundColor: colors.backgroundTertiary,
+    gap: Spacing.sm,
+    minHeight: moderateScale(48),
+    padding: 12,
+    borderStyle: 'dashed',
+    borderColor: colors.borderDark,
   },
-  texts: { flex: 1, gap: 2 },
+  pressed: { opacity: 0.7 },
   remove: {
     width: 40,
     height: 40,

@@ -2,11 +2,12 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { useSheetClearance } from '@/components/BottomSheet';
+import { CloseButton } from '@/components/CloseButton';
 import { LoadingView } from '@/components/LoadingView';
 import { StatusPill } from '@/components/StatusPill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, useTheme } from '@/theme';
-import { CloseButton } from './CloseButton';
+
 import { TypeLetter } from './TypeLetter';
 
 type LeaveDetailProps = {

@@ -1,7 +1,5 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import Clock from 'lucide-react-native/icons/clock';
-import FileText from 'lucide-react-native/icons/file-text';
-import MessageSquareText from 'lucide-react-native/icons/message-square-text';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import type { IconDrawing } from '@/components/IconDrawing';
@@ -10,7 +8,7 @@ import { inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@
 import type { LeaveAttachment } from '../leaveTypes';
 import { AttachmentRows, type OpenAttachment } from './AttachmentRows';
 import { LeaveDateRangeDisplay } from './LeaveDateRangeDisplay';
-import { LeaveText } from './LeaveSection';
+import { LeaveWords } from './LeaveWords';
 
 type LeaveFactsProps = {
   color: string;
@@ -45,8 +43,7 @@ export function LeaveFacts({ color, onOpenAttachment, attachments, decision, ...
   );
   return (
     <>
-      <LeaveText Icon={FileText} title={t('leave.reason')} text={request.reason} />
-      <LeaveText Icon={MessageSquareText} title={t('leave.remark')} text={request.remark} />
+      <LeaveWords reason={request.reason} remark={request.remark} />
       <View style={styles.facts}>
         {renderFact(CalendarDays, t('leave.duration'), request.duration)}
         {renderFact(Clock, t('leave.submitted'), request.submitted)}

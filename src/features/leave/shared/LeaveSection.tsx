@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import type { IconDrawing } from '@/components/IconDrawing';
-import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 
 type LeaveSectionProps = { Icon: IconDrawing; title: string; children: ReactNode };
 
@@ -23,23 +23,7 @@ export function LeaveSection({ Icon, title, children }: LeaveSectionProps) {
   );
 }
 
-type LeaveTextProps = { Icon: IconDrawing; title: string; text: string | null | undefined };
-
-/** A reason or a remark under its heading; nothing when it is blank. */
-export function LeaveText({ text, ...section }: LeaveTextProps) {
-  const styles = createStyles(useTheme().colors);
-  if (!text?.trim()) return null;
-  return (
-    <LeaveSection {...section}>
-      <AppText look="body" style={styles.text}>
-        {text.trim()}
-      </AppText>
-    </LeaveSection>
-  );
-}
-
-const createStyles = styleFactory((colors) => ({
+const createStyles = styleFactory(() => ({
   section: { gap: Spacing.sm },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { padding: 12, overflow: 'hidden', borderRadius: Radius.md, backgroundColor: colors.backgroundSecondary },
 }));

@@ -8,26 +8,27 @@ type FieldButtonProps = {
   Icon: IconDrawing;
   /** Nothing while it is still to be chosen. */
   value?: string;
-  placeholder: string;
+  /** Otherwise the label stands in for it. */
+  placeholder?: string;
   isOpen: boolean;
   isWrong: boolean;
   onPress: () => void;
 };
 
 /** A field that opens what there is to choose from. */
-export function FieldButton({ label, Icon, value, placeholder, isOpen, isWrong, onPress }: FieldButtonProps) {
+export function FieldButton({ label, Icon, value, placeholder = '', isOpen, isWrong, onPress }: FieldButtonProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   return (
     <Pressable
       role="button"
-      aria-label={`${label}: ${value || placeholder}`}
+      aria-label={[label, value || placeholder].filter(Boolean).join(': ')}
       aria-expanded={isOpen}
       onPress={onPress}
       style={({ pressed }) => [styles.field, isOpen && styles.open, isWrong && styles.wrong, pressed && styles.pressed]}
     >
       <AppText look="label" style={[styles.text, !value && styles.placeholder]}>
-        {value || placeholder}
+        {value || placeholder || label}
       </AppText>
       <Icon size={moderateScale(18)} color={colors.textSecondary} />
     </Pressable>

@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { BottomSheet, useSheetClearance } from '@/components/BottomSheet';
+import { CloseButton } from '@/components/CloseButton';
+import { TextField } from '@/components/TextField';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { Spacing, styleFactory, useTheme } from '@/theme';
+
+type ReasonField = {
+  label: string;
+  isRequired?: boolean;
+  placeholder: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  error?: string;
+};
+
+type LeaveFormProps = {
+  visible: boolean;
+  title: string;
+  /** Beside the title. The phone's back button closes the form as well. */
+  hasCloseButton?: boolean;
+  onClose: () => void;
+  /** What is asked before the reason. */
+  children: ReactNode;
+  /** The form's only text field: it stays in sight when the keyboard takes its part of the screen. */
+  reason: ReasonField;
+  /** What comes after the reason. */
+  footer: ReactNode;
+};
+
+/** The sheet in which somebody asks for leave. What was typed must be kept outside: it makes way for other screens. */
+export function LeaveForm(props: LeaveFormProps) {
+  const { visible, title, hasCloseButton = false, onClose, children, reason, footer } = props;
+  const isFocused = useIsFocused();
+  const styles = createStyles(useTheme().colors);
+  const paddingBottom = useSheetClearance();
+  const scrollRef = useRef<ScrollView>(null);
+  const reasonTop = useRef(0);
+  const keyboardHeight = useKeyboardHeight();
+  useEffect(() => {
+    if (keyboardHeight > 0) scrollRef.current?.scrollTo({ y: reasonTop.current - 8 });
+  }, [keyboardHeight]);
+  const rememberTop = ({ nativeEvent }: LayoutChangeEvent) => {
+    reasonTop.current = nativeEvent.layout.y;
+  };
+  return (
+    <BottomSheet isForm visible={visible && isFocused} onClose={onClose}>
+      <View style={styles.header}>
+        <AppText role="heading" look="heading" style={styles.title}>
+          {title}
+        </AppText>
+        {hasCloseButton ? <CloseButton onPress={onClose} /> : null}
+      </View>
+      <ScrollView
+        ref={scrollRef}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={[styles.content, { paddingBottom }]}
+      >
+        {children}
+        <View onLayout={rememberTop}>
+          <TextField multiline {...reason} />
+        </View>
+        {footer}
+      </ScrollView>
+    </BottomSheet>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: Spacing.md,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.border,
+  },
+  title: { flex: 1 },
+  content: { gap: Spacing.md, padding: Spacing.md },
+}));
