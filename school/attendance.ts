@@ -8,7 +8,7 @@ const MARKS: unknown[] = ['present', 'absent', 'leave'];
 const SCHOOL_PLACE = { latitude: 16.8409, longitude: 96.1735 };
 
 /** The same person always gets the same mark for a day: most are there, a few are not. */
-function usualMark(id: number, day: string): Mark {
+export function usualMark(id: number, day: string): Mark {
   const sum = [...`${id}-${day}`].reduce((total, letter) => (total * 31 + letter.charCodeAt(0)) % 997, 7);
   if (sum % 19 === 0) return 'absent';
   return sum % 23 === 0 ? 'leave' : 'present';

@@ -1,6 +1,6 @@
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { type DimensionValue, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useKeyboardHeight } from '@/platform/keyboard';
@@ -12,7 +12,9 @@ type DialogProps = {
   visible: boolean;
   title?: string;
   /** What closes it besides the phone's back button and the dialog's own buttons. */
-  closedBy?: 'tapBeside' | 'closeButton';
+  closedBy?: 'tapBeside' | 'closeButton' | 'both';
+  /** As a part of the screen; it scrolls beyond that. */
+  maxHeight?: DimensionValue;
   /** The close button waits until something has been sent. */
   isBusy?: boolean;
   /** What went wrong: stands above the content, in view however far that is scrolled. */
@@ -22,21 +24,29 @@ type DialogProps = {
 };
 
 /** Fades in over the middle of the dimmed screen, clear of the keyboard and the system bars. */
-export function Dialog({ visible, title, closedBy, isBusy = false, error, onClose, children }: DialogProps) {
+export function Dialog(props: DialogProps) {
+  const { visible, title, closedBy, maxHeight, isBusy = false, error, onClose, children } = props;
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const { top, bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
   const paddingBottom = Math.max(bottom, keyboardHeight) + Spacing.lg;
-  const hasCloseButton = closedBy === 'closeButton';
+  const hasCloseButton = closedBy === 'closeButton' || closedBy === 'both';
   return (
     <AppModal visible={visible} animationType="fade" onRequestClose={onClose}>
       <View style={[styles.place, { paddingTop: top + Spacing.lg, paddingBottom }]}>
-        {closedBy === 'tapBeside' ? (
-          <Pressable role="button" aria-label={t('common.close')} style={StyleSheet.absoluteFill} onPress={onClose} />
+        {closedBy === 'tapBeside' || closedBy === 'both' ? (
+          <Pressable
+            role="button"
+            aria-label={t('common.close')}
+            aria-hidden={hasCloseButton}
+            focusable={!hasCloseButton}
+            style={StyleSheet.absoluteFill}
+            onPress={onClose}
+          />
         ) : null}
-        <View style={styles.card}>
+        <View style={[styles.card, !!maxHeight && { maxHeight }]}>
           {title ? (
             <View style={styles.header}>
               <AppText role="heading" style={[styles.title, !hasCloseButton && styles.centred]}>

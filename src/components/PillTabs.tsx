@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { Pressable, View } from 'react-native';
+import { fittingLine } from '@/platform/fittingLine';
 import { FontFamily, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
 
@@ -55,7 +56,7 @@ export function PillTabs<Id extends string>(props: Props<Id>) {
             >
               {icon && <View style={styles.icon}>{icon}</View>}
               <AppText
-                numberOfLines={1}
+                {...fittingLine}
                 style={[styles.label, isCompact && styles.compactLabel, isActive && styles.activeLabel]}
               >
                 {label}

@@ -2,7 +2,7 @@ import { expect, test } from '@tests/browser';
 
 // Each is the last of its menu, where the bar of tabs could cover it.
 for (const [login, tab, item, found] of [
-  ['guardian', 'Academic', 'Profile', 'Coming soon'],
+  ['guardian', 'Academic', 'Profile', 'Full Profile'],
   ['teacher', 'Academic', 'Report Card', 'Coming soon'],
   ['staff', 'Utilities', 'Daily Report', 'Coming soon'],
   ['admin', 'Academic', 'Staff Attendance', 'Ma Thandar Win'],

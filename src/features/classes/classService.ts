@@ -1,24 +1,38 @@
-import { isAxiosError } from 'axios';
 import { apiPath, client } from '@/core/http/client';
 import type { ApiResponse, RecordId } from '@/core/session/types';
-import type { ClassStudent, ClassSummary } from './classTypes';
+import type { ClassExam, ClassList, ClassRankings, ClassRoster, ClassTeacher } from './classTypes';
+import { get, getOr } from './shared/requests';
 
-type ClassList = { classes?: ClassSummary[]; total_classes?: number; total_students?: number };
-type ClassRoster = { students?: ClassStudent[] };
+const createClassReads = (portal: 'teacher' | 'admin') => ({
+  getClassStudents: (classId: RecordId) =>
+    getOr<ClassRoster>({ students: [] }, apiPath`/${portal}/classes/${classId}/students`),
 
-/** Where there is nothing yet, the server answers with 404. */
-async function getOr<Data>(nothing: Data, path: string): Promise<ApiResponse<Data>> {
-  try {
-    return (await client.get(path)).data;
-  } catch (error) {
-    if (!isAxiosError(error) || error.response?.status !== 404) throw error;
-    return { success: true, data: nothing };
-  }
-}
+  getClassTeachers: (classId: RecordId) =>
+    getOr<{ teachers?: ClassTeacher[] }>({ teachers: [] }, apiPath`/${portal}/classes/${classId}/teachers`),
+
+  getClassExams: (classId: RecordId) =>
+    getOr<{ exams?: ClassExam[] }>({ exams: [] }, apiPath`/${portal}/classes/${classId}/exams`),
+});
 
 export const classService = {
+  ...createClassReads('teacher'),
+
   getClasses: () => getOr<ClassList>({ classes: [], total_classes: 0, total_students: 0 }, '/teacher/classes'),
 
-  getClassStudents: (classId: RecordId) =>
-    getOr<ClassRoster>({ students: [] }, apiPath`/teacher/classes/${classId}/students`),
+  getClassRankings: (classId: RecordId, examId: RecordId) =>
+    get<ClassRankings>(apiPath`/teacher/classes/${classId}/rankings`, { exam_id: examId }),
+
+  async assignClassLeader(classId: RecordId, studentId: RecordId): Promise<ApiResponse> {
+    const body = { student_id: studentId };
+    return (await client.put(apiPath`/teacher/classes/${classId}/class-leader`, body)).data;
+  },
+};
+
+export const adminClassService = {
+  ...createClassReads('admin'),
+
+  getClasses: () => get<ClassList>('/admin/classes'),
+
+  getClassRankings: (classId: RecordId, examId: RecordId) =>
+    getOr<ClassRankings>({ rankings: [] }, apiPath`/admin/classes/${classId}/rankings`, { exam_id: examId }),
 };

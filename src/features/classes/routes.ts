@@ -1,35 +1,34 @@
-import type { RecordId } from '@/core/session/types';
-import { comingSoon } from '@/navigation/comingSoon';
 import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
-
-type ClassCard = {
-  id: RecordId;
-  grade?: string;
-  section?: string;
-  room?: string;
-  studentCount?: number;
-  academicYear?: string;
-  gradeColor?: string;
-  gradeBgColor?: string;
-};
-type StudentCard = { id: RecordId; name?: string; rollNo?: RecordId; avatar?: string; avatarUrl?: string | null };
+import type { ClassCard, StudentCard } from './classTypes';
+import { ClassInfoScreen } from './guardian/ClassInfoScreen';
+import { ProfileScreen } from './guardian/ProfileScreen';
+import { AdminClassDetailScreen, ClassDetailScreen } from './school/ClassDetailScreen';
+import { AdminClassesScreen, MyClassesScreen } from './school/ClassListScreen';
+import type { ClassTab } from './school/classTabs';
+import { StudentProfileScreen } from './student/StudentProfileScreen';
 
 export type ClassesParams = {
   ClassInfo: undefined;
   Profile: undefined;
   MyClasses: undefined;
-  ClassDetail: { classData?: ClassCard; initialTab?: 'Students' | 'Teachers' | 'Timetable' | 'Rankings' } | undefined;
+  ClassDetail: { classData?: ClassCard; initialTab?: ClassTab } | undefined;
   StudentProfile: { student?: StudentCard; classData?: Pick<ClassCard, 'grade' | 'section'> } | undefined;
   AdminClasses: undefined;
   AdminClassDetail: { classData?: ClassCard } | undefined;
 };
 
+const classIdOf = (params: ClassesParams['ClassDetail']) => String(params?.classData?.id ?? '');
+
 export const classRoutes = defineRoutes<ClassesParams>({
-  ClassInfo: comingSoon('academic.class', LIGHT_BLUE),
-  Profile: comingSoon('profile.title', LIGHT_BLUE),
-  MyClasses: comingSoon('academic.myClasses', LIGHT_BLUE),
-  ClassDetail: comingSoon('academic.myClasses', LIGHT_BLUE),
-  StudentProfile: comingSoon('academic.myClasses', LIGHT_BLUE),
-  AdminClasses: comingSoon('academic.class', LIGHT_BLUE),
-  AdminClassDetail: comingSoon('academic.class', LIGHT_BLUE),
+  ClassInfo: { getComponent: () => ClassInfoScreen, cardColor: LIGHT_BLUE },
+  Profile: { getComponent: () => ProfileScreen, cardColor: LIGHT_BLUE },
+  MyClasses: { getComponent: () => MyClassesScreen, cardColor: LIGHT_BLUE },
+  ClassDetail: { getComponent: () => ClassDetailScreen, getId: classIdOf, cardColor: LIGHT_BLUE },
+  StudentProfile: {
+    getComponent: () => StudentProfileScreen,
+    getId: (params) => String(params?.student?.id ?? ''),
+    cardColor: LIGHT_BLUE,
+  },
+  AdminClasses: { getComponent: () => AdminClassesScreen, cardColor: LIGHT_BLUE },
+  AdminClassDetail: { getComponent: () => AdminClassDetailScreen, getId: classIdOf, cardColor: LIGHT_BLUE },
 });

@@ -1,0 +1,71 @@
+import GraduationCap from 'lucide-react-native/icons/graduation-cap';
+import { View } from 'react-native';
+import { LoadedList } from '@/components/LoadedList';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { useStudentContext } from '@/core/account/StudentContext';
+import { dataOf } from '@/core/http/replies';
+import type { RecordId } from '@/core/session/types';
+import { i18n } from '@/i18n/i18n';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { moderateScale, styleFactory, useTheme } from '@/theme';
+import { ClassPanel } from '../shared/ClassPanel';
+import { ClassTeacherCard } from './ClassTeacherCard';
+import { classAPI } from './classAPI';
+import { shortClassName, toClassSubjects } from './classInfo';
+import { SubjectCard } from './SubjectCard';
+import { useChildLoad } from './useChildLoad';
+
+const TEAL = '#14B8A6';
+
+/** All or nothing: half of a class would read like one without teachers or subjects. */
+async function getChildsClass(childId: RecordId) {
+  const [info, details, teachers] = await Promise.all([
+    dataOf(classAPI.getClassInfo(childId)),
+    dataOf(classAPI.getClassDetails(childId)),
+    dataOf(classAPI.getClassTeachers(childId)),
+  ]);
+  return { info, classTeacher: teachers.class_teacher, subjects: toClassSubjects(details, teachers) };
+}
+
+/** The class of the chosen child, with its teachers. */
+export function ClassInfoScreen() {
+  const { t } = useAppTranslation();
+  const styles = createStyles(useTheme().colors);
+  const { selectedStudent: child } = useStudentContext();
+  const load = useChildLoad(getChildsClass);
+  const { info, classTeacher, subjects = [] } = load.data ?? {};
+
+  const renderClass = () => {
+    const knownName = [child?.grade, child?.section].filter((text) => text && text !== 'N/A').join(' ');
+    const count = info?.student_count || 0;
+    // In English in every language.
+    const unit = i18n.t(count === 1 ? 'classInfo.student' : 'classInfo.students', { lng: 'en' });
+    return (
+      <ClassPanel
+        icon={<GraduationCap size={moderateScale(28)} color="#FFFFFF" />}
+        title={info ? shortClassName(info.grade_name || 'N/A') : knownName}
+        details={[info && (info.academic_year || 'N/A')]}
+        count={info && `${count} ${unit}`}
+      />
+    );
+  };
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={t('classInfo.title')}>{child ? renderClass() : null}</ScreenHeader>
+      <LoadedList
+        load={load}
+        data={subjects}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => <SubjectCard subject={item} />}
+        ListHeaderComponent={
+          classTeacher ? <ClassTeacherCard teacher={classTeacher} photo={info?.class_teacher_photo} /> : null
+        }
+        emptyText={t('subjects.noSubjects')}
+        loadingText={t('classInfo.loading')}
+        color={TEAL}
+      />
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

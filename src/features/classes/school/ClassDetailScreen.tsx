@@ -1,0 +1,79 @@
+import { View } from 'react-native';
+import { EmptyState } from '@/components/EmptyState';
+import { PillTabs } from '@/components/PillTabs';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import type { ScreenProps } from '@/navigation/defineRoutes';
+import { moderateScale, styleFactory, TeacherColors, useTheme } from '@/theme';
+import type { ClassesParams } from '../routes';
+import { ClassPanel } from '../shared/ClassPanel';
+import { hexColorOf, inkOnPale, paleColorOf } from '../shared/classColors';
+import { PaleDisc } from '../shared/PaleDisc';
+import { recordOf } from '../shared/recordOf';
+import { CLASS_PORTALS, type ClassPortal } from './classPortals';
+import { CLASS_TABS } from './classTabs';
+import { RankingsTab } from './RankingsTab';
+import { StudentsTab } from './StudentsTab';
+import { TeachersTab } from './TeachersTab';
+import { useClassRankings } from './useClassRankings';
+import { useClassStudents } from './useClassStudents';
+import { useClassTabs } from './useClassTabs';
+import { useClassTeachers } from './useClassTeachers';
+
+type ClassScreenProps = { portal: ClassPortal; params: ClassesParams['ClassDetail'] };
+
+/** Everybody in a class: who sits there, who teaches, and who stands where after an exam. */
+function ClassScreen({ portal, params }: ClassScreenProps) {
+  const { t } = useAppTranslation();
+  const styles = createStyles(useTheme().colors);
+  const schoolClass = recordOf(params?.classData);
+  const { id, grade, section, gradeColor, gradeBgColor } = schoolClass;
+  const { tab, showTab, visitOf } = useClassTabs(params, portal);
+  const students = useClassStudents(schoolClass, portal, visitOf('Students'));
+  const teachers = useClassTeachers(id, portal, visitOf('Teachers'));
+  const rankings = useClassRankings(id, portal, visitOf('Rankings'));
+  const color = hexColorOf(gradeColor) ?? '#14B8A6';
+  const paleColor = gradeBgColor || paleColorOf(color);
+  const name = [grade, section].filter(Boolean).join(' ');
+
+  const renderTab = () => {
+    if (tab === 'Students') {
+      return <StudentsTab students={students} portal={portal} color={color} paleColor={paleColor} />;
+    }
+    if (tab === 'Teachers') return <TeachersTab load={teachers} />;
+    if (tab === 'Rankings') return <RankingsTab rankings={rankings} color={hexColorOf(gradeColor) ?? '#2563EB'} />;
+    return tab === 'Timetable' ? <EmptyState message={t('common.comingSoon')} /> : null;
+  };
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={name} backgroundColor={TeacherColors.headerBackground}>
+        {id ? (
+          <ClassPanel
+            icon={<PaleDisc size={moderateScale(48)} color={color} backgroundColor={paleColor} text={section || 'A'} />}
+            title={name}
+            details={[schoolClass.academicYear, schoolClass.room]}
+            count={schoolClass.studentCount}
+          />
+        ) : null}
+      </ScreenHeader>
+      <PillTabs
+        tabs={CLASS_TABS.map(({ id, labelKey }) => ({ id, label: t(labelKey) }))}
+        activeTab={tab}
+        onTabPress={showTab}
+        activeColor={inkOnPale(color)}
+      />
+      {id ? renderTab() : <EmptyState message={t('common.noData')} />}
+    </View>
+  );
+}
+
+export const ClassDetailScreen = ({ route }: ScreenProps<ClassesParams, 'ClassDetail'>) => (
+  <ClassScreen portal={CLASS_PORTALS.teacher} params={route.params} />
+);
+
+/** Always opens on the students. */
+export const AdminClassDetailScreen = ({ route }: ScreenProps<ClassesParams, 'AdminClassDetail'>) => (
+  <ClassScreen portal={CLASS_PORTALS.admin} params={route.params} />
+);
+
+const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

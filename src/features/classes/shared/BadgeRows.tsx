@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import type { IconDrawing } from '@/components/IconDrawing';
+import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { inkOnPale } from './classColors';
+
+export type StudentBadge = {
+  label: string;
+  /** As "#RRGGBB". */
+  color: string;
+  /** In the light theme. */
+  backgroundColor: string;
+  Icon: IconDrawing;
+};
+
+const ROW_STARTS = [0, 2];
+
+/** What a student is praised for: at most four badges, two in a row. */
+export function BadgeRows({ badges }: { badges: StudentBadge[] }) {
+  const { colors, isDark } = useTheme();
+  const styles = createStyles(colors);
+  const renderBadge = ({ label, color, backgroundColor, Icon }: StudentBadge, index: number) => (
+    <View key={index} style={[styles.badge, { backgroundColor: isDark ? `${color}30` : backgroundColor }]}>
+      <View style={[styles.icon, { backgroundColor: isDark ? `${color}40` : '#FFFFFFB3' }]}>
+        <Icon size={moderateScale(14)} color={isDark ? '#FFFFFF' : inkOnPale(color)} />
+      </View>
+      <AppText numberOfLines={1} style={styles.label}>
+        {label}
+      </AppText>
+    </View>
+  );
+  return ROW_STARTS.filter((start) => start < badges.length).map((start) => (
+    <View key={start} style={styles.row}>
+      {badges.slice(start, start + 2).map(renderBadge)}
+    </View>
+  ));
+}
+
+const createStyles = styleFactory((colors) => ({
+  row: { flexDirection: 'row', gap: Spacing.sm },
+  badge: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.sm,
+    padding: 6,
+    borderRadius: Radius.md,
+  },
+  icon: {
+    width: moderateScale(26),
+    height: moderateScale(26),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.sm,
+  },
+  // The badges' own colours are light in the light theme.
+  label: { flex: 1, color: colors.textPrimary, fontFamily: FontFamily.medium, fontSize: moderateScale(FontSize.sm) },
+}));
