@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { AppText } from '@/components/AppText';
 import { useSheetClearance } from '@/components/BottomSheet';
-import { CloseButton } from '@/components/CloseButton';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { LoadingView } from '@/components/LoadingView';
+import { SheetHeader } from '@/components/SheetHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 
 type SheetFrameProps = {
   /** Stands before the title. */
@@ -24,24 +23,16 @@ type SheetFrameProps = {
 /** What the sheets of announcements and events have in common. */
 export function SheetFrame({ mark, title, pill, color, isLoading, onClose, children }: SheetFrameProps) {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const paddingBottom = Math.max(useSheetClearance(), Spacing.lg);
   return (
     <>
-      <View style={styles.head}>
-        {mark}
-        <View style={styles.titleSpace}>
-          <AppText role="heading" look="heading" style={styles.title} numberOfLines={4}>
-            {title}
-          </AppText>
-          {pill}
-        </View>
-        <CloseButton onPress={onClose} />
-      </View>
+      <SheetHeader mark={mark} title={title} onClose={onClose}>
+        {pill}
+      </SheetHeader>
       {isLoading ? (
         <LoadingView color={color} text={t('announcement.loadingDetails')} />
       ) : (
-        <ScrollView contentContainerStyle={[styles.body, { paddingBottom }]}>{children}</ScrollView>
+        <ScrollView contentContainerStyle={{ gap: 12, padding: Spacing.md, paddingBottom }}>{children}</ScrollView>
       )}
     </>
   );
@@ -57,17 +48,7 @@ export function SheetMark({ Icon, color }: { Icon: IconDrawing; color: string })
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: Spacing.md,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.border,
-  },
-  titleSpace: { flex: 1, gap: 6 },
-  title: { fontSize: moderateScale(FontSize.lg) },
+const createStyles = styleFactory(() => ({
   mark: {
     width: moderateScale(48),
     height: moderateScale(48),
@@ -75,5 +56,4 @@ const createStyles = styleFactory((colors) => ({
     justifyContent: 'center',
     borderRadius: Radius.md,
   },
-  body: { gap: 12, padding: Spacing.md },
 }));

@@ -1,10 +1,8 @@
-import X from 'lucide-react-native/icons/x';
-import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { BottomSheet, useSheetClearance } from '@/components/BottomSheet';
 import { type ListLoad, LoadedList } from '@/components/LoadedList';
+import { SheetHeader } from '@/components/SheetHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import type { AttendanceHistoryRecord, AttendanceHistoryStudent } from '../attendanceTypes';
 import { HistoryStudentRow } from './HistoryStudentRow';
 import { detailTitle, timeOf } from './historyRules';
@@ -32,23 +30,12 @@ type LessonDetailProps = DetailDrawerProps & { record: AttendanceHistoryRecord }
 
 function LessonDetail({ record, students, load, onClose }: LessonDetailProps) {
   const { t } = useAppTranslation();
-  const { colors } = useTheme();
-  const styles = createStyles(colors);
   const paddingBottom = useSheetClearance();
   return (
     <>
-      <View style={styles.header}>
-        <LessonIcon />
-        <View style={styles.texts}>
-          <AppText role="heading" look="heading">
-            {detailTitle(record)}
-          </AppText>
-          <AppText look="detail">{[record.date, timeOf(record)].filter(Boolean).join(' • ')}</AppText>
-        </View>
-        <Pressable role="button" aria-label={t('common.close')} onPress={onClose} hitSlop={12}>
-          <X size={moderateScale(22)} color={colors.textSecondary} />
-        </Pressable>
-      </View>
+      <SheetHeader mark={<LessonIcon />} title={detailTitle(record)} onClose={onClose}>
+        <AppText look="detail">{[record.date, timeOf(record)].filter(Boolean).join(' • ')}</AppText>
+      </SheetHeader>
       <LoadedList
         load={load}
         data={students ?? []}
@@ -60,15 +47,3 @@ function LessonDetail({ record, students, load, onClose }: LessonDetailProps) {
     </>
   );
 }
-
-const createStyles = styleFactory((colors) => ({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: Spacing.md,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.border,
-  },
-  texts: { flex: 1, gap: 2 },
-}));

@@ -5,9 +5,9 @@ import { AppText } from '@/components/AppText';
 import { BottomSheet, useSheetClearance } from '@/components/BottomSheet';
 import { Card } from '@/components/Card';
 import type { IconDrawing } from '@/components/IconDrawing';
+import { SheetHeader } from '@/components/SheetHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
-import { DetailHeader } from '../detail/DetailHeader';
 import { FactGrid } from '../detail/FactGrid';
 import { dateRangeOf } from '../homeworkTimes';
 import type { HomeworkRecord } from '../homeworkTypes';
@@ -37,7 +37,7 @@ function Detail({ homework, onClose }: { homework: HomeworkRecord; onClose: () =
   );
   return (
     <View style={{ minHeight: height * 0.55, maxHeight: height * 0.85 }}>
-      <DetailHeader title={homework.title} onClose={onClose} />
+      <SheetHeader title={homework.title || t('homework.detail.title')} onClose={onClose} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
         <AppText look="body">{homework.description || '-'}</AppText>
         <Card>

@@ -3,8 +3,9 @@ import { AttachmentViewerModal } from '@/components/attachments/AttachmentViewer
 import { useAttachmentViewer } from '@/components/attachments/useAttachmentViewer';
 import { BottomSheet } from '@/components/BottomSheet';
 import { getFullUrl } from '@/components/fullUrl';
+import { SheetHeader } from '@/components/SheetHeader';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { Homework, HomeworkAttachment } from '../homeworkTypes';
-import { DetailHeader } from './DetailHeader';
 import type { Fact } from './FactGrid';
 import { HomeworkDetail } from './HomeworkDetail';
 
@@ -24,6 +25,7 @@ export type HomeworkDetailModalProps<Record extends Homework> = {
 /** One homework in full. */
 export function HomeworkDetailModal<Record extends Homework>(props: HomeworkDetailModalProps<Record>) {
   const { homework, onClose, ...content } = props;
+  const { t } = useAppTranslation();
   const viewer = useAttachmentViewer();
   const { syncParentModalVisible } = viewer;
   const isOpen = !!homework;
@@ -37,7 +39,7 @@ export function HomeworkDetailModal<Record extends Homework>(props: HomeworkDeta
       <BottomSheet
         visible={isOpen}
         height="85%"
-        header={<DetailHeader onClose={onClose} />}
+        header={<SheetHeader title={t('homework.detail.title')} onClose={onClose} />}
         hasCloseButton
         onClose={onClose}
       >

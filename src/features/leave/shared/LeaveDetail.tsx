@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { AppText } from '@/components/AppText';
 import { useSheetClearance } from '@/components/BottomSheet';
-import { CloseButton } from '@/components/CloseButton';
 import { LoadingView } from '@/components/LoadingView';
+import { SheetHeader } from '@/components/SheetHeader';
 import { StatusPill } from '@/components/StatusPill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, useTheme } from '@/theme';
@@ -33,16 +32,9 @@ export function LeaveDetail({ type, color, title, status, footer, ...props }: Le
   const paddingBottom = useSheetClearance();
   return (
     <>
-      <View style={styles.header}>
-        <TypeLetter type={type} color={color} />
-        <View style={styles.titles}>
-          <AppText role="heading" look="heading">
-            {title}
-          </AppText>
-          <StatusPill {...status} style={styles.status} />
-        </View>
-        <CloseButton onPress={props.onClose} />
-      </View>
+      <SheetHeader mark={<TypeLetter type={type} color={color} />} title={title} onClose={props.onClose}>
+        <StatusPill {...status} style={styles.status} />
+      </SheetHeader>
       <ScrollView
         bounces={false}
         style={styles.body}
@@ -56,15 +48,6 @@ export function LeaveDetail({ type, color, title, status, footer, ...props }: Le
 }
 
 const createStyles = styleFactory((colors) => ({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: Spacing.md,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.border,
-  },
-  titles: { flex: 1, gap: 4 },
   status: { alignSelf: 'flex-start' },
   body: { flexGrow: 0, flexShrink: 1 },
   content: { gap: Spacing.md, padding: Spacing.md },

@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
-import { AppText } from '@/components/AppText';
 import { BottomSheet, useSheetClearance } from '@/components/BottomSheet';
-import { CloseButton } from '@/components/CloseButton';
+import { SheetHeader } from '@/components/SheetHeader';
 import { TextField } from '@/components/TextField';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { Spacing, styleFactory, useTheme } from '@/theme';
@@ -48,12 +47,7 @@ export function LeaveForm(props: LeaveFormProps) {
   };
   return (
     <BottomSheet isForm visible={visible && isFocused} onClose={onClose}>
-      <View style={styles.header}>
-        <AppText role="heading" look="heading" style={styles.title}>
-          {title}
-        </AppText>
-        {hasCloseButton ? <CloseButton onPress={onClose} /> : null}
-      </View>
+      <SheetHeader title={title} onClose={hasCloseButton ? onClose : undefined} />
       <ScrollView
         ref={scrollRef}
         keyboardShouldPersistTaps="handled"
@@ -70,16 +64,6 @@ export function LeaveForm(props: LeaveFormProps) {
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: Spacing.md,
-    paddingVertical: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.border,
-  },
-  title: { flex: 1 },
+const createStyles = styleFactory(() => ({
   content: { gap: Spacing.md, padding: Spacing.md },
 }));
