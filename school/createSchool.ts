@@ -10,6 +10,7 @@ import { addLeave } from './leave';
 import { addMessages } from './messages';
 import { addNotifications } from './notifications';
 import { createPeople } from './people';
+import { addReports } from './reports';
 import { addSignIn } from './signIn';
 import { addStorage } from './storage';
 
@@ -23,6 +24,7 @@ const FEATURES: ((frame: SchoolFrame) => void)[] = [
   addLeave,
   addMessages,
   addNotifications,
+  addReports,
 ];
 
 export type ServerName = 'controlPlane' | 'api';

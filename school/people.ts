@@ -1,4 +1,11 @@
-export type Student = { id: number; name: string; student_id: string; roll_no: string; classId: number };
+export type Student = {
+  id: number;
+  name: string;
+  gender: 'Female' | 'Male';
+  student_id: string;
+  roll_no: string;
+  classId: number;
+};
 export type Employee = { id: number; name: string; department: string };
 export type SchoolClass = { id: number; name: string; grade: string; section: string; teacherId: number };
 
@@ -47,6 +54,7 @@ const GIVEN_NAMES = [
   'Aye Chan', 'Min Khant', 'Thiri', 'Kaung Myat', 'Hnin Wutyi', 'Zwe Pyae', 'May Thu', 'Pyae Sone', 'Ei Mon',
   'Htet Aung', 'Su Myat', 'Nay Chi', 'Ye Yint', 'Khin Lay', 'Swan Htet', 'Yoon Nadi', 'Thant Zin', 'Chaw Su',
 ] as const; // biome-ignore format: one list of names
+const BOYS = ['Min Khant', 'Kaung Myat', 'Zwe Pyae', 'Pyae Sone', 'Htet Aung', 'Ye Yint', 'Swan Htet', 'Thant Zin'];
 const LAST_NAMES = ['Kyaw', 'Win', 'Oo', 'Naing', 'Htun', 'Aung', 'Phyo'] as const;
 
 const STUDENTS_A_CLASS = 16;
@@ -69,9 +77,11 @@ export function createPeople() {
   const students: Student[] = classes.flatMap(({ id: classId }, classIndex) =>
     Array.from({ length: STUDENTS_A_CLASS }, (_, seat) => {
       const number = classIndex * STUDENTS_A_CLASS + seat;
+      const givenName = pick(GIVEN_NAMES, number * 5 + classIndex);
       return {
         id: 1001 + number,
-        name: `${pick(GIVEN_NAMES, number * 5 + classIndex)} ${pick(LAST_NAMES, number + classIndex * 3)}`,
+        name: `${givenName} ${pick(LAST_NAMES, number + classIndex * 3)}`,
+        gender: BOYS.includes(givenName) ? 'Male' : 'Female',
         student_id: `PGS-${1001 + number}`,
         roll_no: String(seat + 1),
         classId,

@@ -26,6 +26,8 @@ type BottomSheetProps = {
   onClose: () => void;
   /** Without it the sheet is as high as its content, up to most of the screen. */
   height?: DimensionValue;
+  /** Makes it reach up to so far below the top of the window, however much room the keyboard leaves. */
+  top?: number;
   /** The content has a button that closes the sheet: to those who listen, the dimmed screen need not be a second one. */
   hasCloseButton?: boolean;
   /** Stands above the content; the sheet can be pulled down by it. */
@@ -41,7 +43,7 @@ export const useSheetClearance = () => Math.max(useSafeAreaInsets().bottom, Spac
 
 /** Slides up over the dimmed screen, and down again when it closes; a tap beside it closes it, unless it is a form. */
 export function BottomSheet(props: BottomSheetProps) {
-  const { visible, onClose, height, header, hasCloseButton = false, isForm = false, children } = props;
+  const { visible, onClose, height, top, header, hasCloseButton = false, isForm = false, children } = props;
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const window = useWindowDimensions();
@@ -78,7 +80,7 @@ export function BottomSheet(props: BottomSheetProps) {
     <AppModal visible animationType="none" onRequestClose={onClose}>
       <View
         aria-hidden={!visible}
-        style={[styles.place, !visible && styles.closing, { paddingBottom: keyboardHeight }]}
+        style={[styles.place, !visible && styles.closing, { paddingTop: top, paddingBottom: keyboardHeight }]}
       >
         <Animated.View style={[styles.backdrop, { opacity: fade }]} />
         <Pressable
@@ -91,7 +93,11 @@ export function BottomSheet(props: BottomSheetProps) {
         />
         <Animated.View
           onLayout={({ nativeEvent }) => setSheetHeight(nativeEvent.layout.height)}
-          style={[styles.sheet, { height, transform: [{ translateY }, { translateY: offset }] }]}
+          style={[
+            styles.sheet,
+            top === undefined ? { height } : styles.filling,
+            { transform: [{ translateY }, { translateY: offset }] },
+          ]}
         >
           <View {...(header ? dragArea : null)}>
             <View style={styles.handle} />
@@ -114,6 +120,7 @@ const createStyles = styleFactory((colors) => ({
     borderTopRightRadius: Radius.xxl,
     backgroundColor: colors.background,
   },
+  filling: { flex: 1, maxHeight: '100%' },
   handle: {
     alignSelf: 'center',
     width: moderateScale(40),

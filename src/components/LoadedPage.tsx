@@ -6,6 +6,8 @@ import { LoadedList } from './LoadedList';
 
 type LoadedPageProps<Data> = {
   load: KeyedLoad<Data>;
+  /** In place of "Could not load the data." */
+  failedText?: string;
   /** Of the spinners. */
   color?: string;
   /** Draws what has loaded. */
@@ -13,13 +15,14 @@ type LoadedPageProps<Data> = {
 };
 
 /** A page that scrolls, with the spinner, the failed load and the pull of a `LoadedList`. */
-export const LoadedPage = <Data,>({ load, color, children }: LoadedPageProps<Data>) => (
+export const LoadedPage = <Data,>({ load, failedText, color, children }: LoadedPageProps<Data>) => (
   <LoadedList
     load={load}
     data={[]}
     ListHeaderComponent={load.data === undefined ? null : children(load.data)}
     ListHeaderComponentStyle={styles.column}
     renderItem={null}
+    failedText={failedText}
     color={color}
   />
 );

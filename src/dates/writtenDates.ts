@@ -1,5 +1,5 @@
 import type { Translate } from '@/i18n/i18n';
-import { type Month, parseDay } from './calendar';
+import { dayKey, type Month, parseDay } from './calendar';
 
 // Platforms differ in how they write dates, so these are written by hand. Texts that name no day stay as they are.
 
@@ -62,6 +62,16 @@ export function toIsoDate(slashDate: string) {
 
 /** "Date - 7.3.2026" for "2026-03-07", in every language. */
 export const plainDate = (day: string) => day.replace(/^([^-]+)-0?([^-]+)-0?([^-]+)$/, 'Date - $3.$2.$1');
+
+/** "7.3.2026". */
+export const formatDateDotDMY = (date: Date) => `${date.getDate()}.${date.getMonth() + 1}.${date.getFullYear()}`;
+
+/** How monthly reports are dated: with today's date in the month that is still going on, else with the first of their month. */
+export function formatHistoryAnchorDateDotDMY(date: Date, today = new Date()) {
+  const firstDay = new Date(date.getFullYear(), date.getMonth(), 1);
+  const isThisMonth = dayKey(firstDay).slice(0, 7) === dayKey(today).slice(0, 7);
+  return formatDateDotDMY(isThisMonth ? today : firstDay);
+}
 
 /** "2:05 PM" for "14:05" or "14:05:00". A time that says AM or PM, and a text that is no time, stay as they are. */
 export function formatTime(time: string | null | undefined): string {

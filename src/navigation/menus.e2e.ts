@@ -3,7 +3,7 @@ import { expect, test } from '@tests/browser';
 // Each is the last of its menu, where the bar of tabs could cover it.
 for (const [login, tab, item, found] of [
   ['guardian', 'Academic', 'Profile', 'Full Profile'],
-  ['teacher', 'Academic', 'Report Card', 'Coming soon'],
+  ['teacher', 'Academic', 'Report Card', 'Exam Report'],
   ['staff', 'Utilities', 'Daily Report', 'Coming soon'],
   ['admin', 'Academic', 'Staff Attendance', 'Ma Thandar Win'],
 ] as const) {

@@ -1,9 +1,26 @@
 import type { RecordId } from '@/core/session/types';
-import { comingSoon } from '@/navigation/comingSoon';
 import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { GuardianAcademicReportScreen } from './guardian/GuardianAcademicReportScreen';
+import { GuardianBehaviourReportDetailScreen } from './guardian/GuardianBehaviourReportDetailScreen';
+import { GuardianExamReportDetailScreen } from './guardian/GuardianExamReportDetailScreen';
+import {
+  GuardianBehaviourReportTermsScreen,
+  GuardianExamReportTermsScreen,
+  GuardianReportCardScreen,
+} from './guardian/GuardianReportCardScreen';
+import { AcademicReportScreen } from './monthly/AcademicReportScreen';
+import { AcademicStudentListScreen } from './monthly/AcademicStudentListScreen';
+import { AcademicStudentReportScreen } from './monthly/AcademicStudentReportScreen';
+import { AcademicSubjectLessonReportScreen } from './monthly/AcademicSubjectLessonReportScreen';
+import { ClassDisciplineScreen } from './onPhone/ClassDisciplineScreen';
+import { StudentReportCardScreen } from './onPhone/StudentReportCardScreen';
+import { ReportCardScreen, TeacherExamReportSubjectsScreen } from './term/ReportCardScreen';
+import { TeacherBehaviourEntryScreen } from './term/TeacherBehaviourEntryScreen';
+import { TeacherBehaviourStudentsScreen } from './term/TeacherBehaviourStudentsScreen';
+import { TeacherExamReportStudentsScreen } from './term/TeacherExamReportStudentsScreen';
+import { TeacherBehaviourTermsScreen, TeacherExamReportTermsScreen } from './term/TeacherTermsScreen';
 
 type Term = { termId?: RecordId; termLabel?: string };
-type TermOptions = { termOptions?: { id: RecordId; label: string; subtitle?: string }[] };
 type ReportedSubject = { subjectId?: RecordId; subjectName?: string; subjectColor?: string };
 type ReportedClass = { classId?: RecordId; classLabel?: string; accentColor?: string };
 type ReportedStudent = {
@@ -19,11 +36,7 @@ type StudentList = {
   title?: string;
   subtitle?: string;
   accentColor?: string;
-  navigateToLessonReport?: boolean;
-  navigateToReportCard?: boolean;
   subjectName?: string;
-  classLabel?: string;
-  classRoomId?: RecordId;
 };
 
 export type ReportsParams = {
@@ -40,36 +53,62 @@ export type ReportsParams = {
   AcademicStudentReport: (ReportedStudent & { avatarUrl?: string; classId?: RecordId }) | undefined;
   AcademicSubjectLessonReport: (ReportedStudent & { subjectId?: RecordId; subjectName?: string }) | undefined;
   TeacherReportCard: undefined;
-  StudentReportCard: (ReportedStudent & { classLabel?: string }) | undefined;
+  StudentReportCard: ReportedStudent | undefined;
   TeacherExamReportSubjects: undefined;
-  TeacherExamReportTerms: (ReportedSubject & TermOptions) | undefined;
+  TeacherExamReportTerms: ReportedSubject | undefined;
   TeacherExamReportStudents: (ReportedSubject & Term) | undefined;
   TeacherBehaviourStudents: (ReportedClass & Term) | undefined;
-  TeacherBehaviourTerms: (ReportedClass & TermOptions) | undefined;
+  TeacherBehaviourTerms: ReportedClass | undefined;
   TeacherBehaviourEntry:
     | (Pick<ReportedStudent, 'studentId' | 'studentName' | 'accentColor'> & Term & { classId?: RecordId })
     | undefined;
 };
 
+/** Every student, class and term has a page of its own: nothing typed may get into another's report. */
+const pageOf =
+  (...names: string[]) =>
+  (params: object | undefined) =>
+    names.map((name) => (params as Record<string, unknown> | undefined)?.[name] ?? '').join('/');
+
 export const reportRoutes = defineRoutes<ReportsParams>({
-  GuardianAcademicReport: comingSoon('academic.academicReport', LIGHT_BLUE),
-  GuardianReportCard: comingSoon('academic.reportCard', LIGHT_BLUE),
-  GuardianExamReportTerms: comingSoon('academic.reportCard', LIGHT_BLUE),
-  GuardianExamReportDetail: comingSoon('academic.reportCard', LIGHT_BLUE),
-  GuardianBehaviourReportTerms: comingSoon('academic.reportCard', LIGHT_BLUE),
-  GuardianBehaviourReportDetail: comingSoon('academic.reportCard', LIGHT_BLUE),
-  AcademicReport: comingSoon('academic.academicReport', LIGHT_BLUE),
-  AcademicReportMyClass: comingSoon('academic.academicReport', LIGHT_BLUE),
-  AcademicReportMySubject: comingSoon('academic.academicReport', LIGHT_BLUE),
-  AcademicStudentList: comingSoon('academic.academicReport', LIGHT_BLUE),
-  AcademicStudentReport: comingSoon('academic.academicReport', LIGHT_BLUE),
-  AcademicSubjectLessonReport: comingSoon('academic.academicReport', LIGHT_BLUE),
-  TeacherReportCard: comingSoon('academic.reportCard', LIGHT_BLUE),
-  StudentReportCard: comingSoon('academic.reportCard', LIGHT_BLUE),
-  TeacherExamReportSubjects: comingSoon('academic.reportCard', LIGHT_BLUE),
-  TeacherExamReportTerms: comingSoon('academic.reportCard', LIGHT_BLUE),
-  TeacherExamReportStudents: comingSoon('academic.reportCard', LIGHT_BLUE),
-  TeacherBehaviourStudents: comingSoon('academic.reportCard', LIGHT_BLUE),
-  TeacherBehaviourTerms: comingSoon('academic.reportCard', LIGHT_BLUE),
-  TeacherBehaviourEntry: comingSoon('academic.reportCard', LIGHT_BLUE),
+  GuardianAcademicReport: { getComponent: () => GuardianAcademicReportScreen, cardColor: LIGHT_BLUE },
+  GuardianReportCard: { getComponent: () => GuardianReportCardScreen, cardColor: LIGHT_BLUE },
+  GuardianExamReportTerms: { getComponent: () => GuardianExamReportTermsScreen, cardColor: LIGHT_BLUE },
+  GuardianExamReportDetail: { getComponent: () => GuardianExamReportDetailScreen, cardColor: LIGHT_BLUE },
+  GuardianBehaviourReportTerms: { getComponent: () => GuardianBehaviourReportTermsScreen, cardColor: LIGHT_BLUE },
+  GuardianBehaviourReportDetail: { getComponent: () => GuardianBehaviourReportDetailScreen, cardColor: LIGHT_BLUE },
+  AcademicReport: { getComponent: () => AcademicReportScreen, cardColor: LIGHT_BLUE },
+  AcademicReportMyClass: { getComponent: () => ClassDisciplineScreen, cardColor: LIGHT_BLUE },
+  AcademicReportMySubject: { getComponent: () => ClassDisciplineScreen, cardColor: LIGHT_BLUE },
+  AcademicStudentList: { getComponent: () => AcademicStudentListScreen, cardColor: LIGHT_BLUE },
+  AcademicStudentReport: {
+    getComponent: () => AcademicStudentReportScreen,
+    getId: pageOf('studentId', 'classId'),
+    cardColor: LIGHT_BLUE,
+  },
+  AcademicSubjectLessonReport: {
+    getComponent: () => AcademicSubjectLessonReportScreen,
+    getId: pageOf('studentId', 'subjectId'),
+    cardColor: LIGHT_BLUE,
+  },
+  TeacherReportCard: { getComponent: () => ReportCardScreen, cardColor: LIGHT_BLUE },
+  StudentReportCard: {
+    getComponent: () => StudentReportCardScreen,
+    getId: pageOf('studentId'),
+    cardColor: LIGHT_BLUE,
+  },
+  TeacherExamReportSubjects: { getComponent: () => TeacherExamReportSubjectsScreen, cardColor: LIGHT_BLUE },
+  TeacherExamReportTerms: { getComponent: () => TeacherExamReportTermsScreen, cardColor: LIGHT_BLUE },
+  TeacherExamReportStudents: {
+    getComponent: () => TeacherExamReportStudentsScreen,
+    getId: pageOf('subjectId', 'termId'),
+    cardColor: LIGHT_BLUE,
+  },
+  TeacherBehaviourStudents: { getComponent: () => TeacherBehaviourStudentsScreen, cardColor: LIGHT_BLUE },
+  TeacherBehaviourTerms: { getComponent: () => TeacherBehaviourTermsScreen, cardColor: LIGHT_BLUE },
+  TeacherBehaviourEntry: {
+    getComponent: () => TeacherBehaviourEntryScreen,
+    getId: pageOf('classId', 'termId', 'studentId'),
+    cardColor: LIGHT_BLUE,
+  },
 });

@@ -1,0 +1,92 @@
+import Star from 'lucide-react-native/icons/star';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
+import { NetworkPicture } from '@/components/NetworkPicture';
+import { StatusPill } from '@/components/StatusPill';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { CommonColors, FontFamily, FontSize, inkOf, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
+import type { AcademicReportStudent } from '../academicReportTypes';
+import { tintOf } from '../shared/accents';
+import { studentFacts } from '../shared/studentFacts';
+
+const AMBER = '#F59E0B';
+
+export const isPicture = (avatar: string | null | undefined): avatar is string => /^(http|\/)/.test(avatar ?? '');
+
+function attendanceColor(percentage: number) {
+  if (percentage >= 90) return CommonColors.success;
+  return percentage >= 80 ? AMBER : '#DC2626';
+}
+
+type AcademicStudentCardProps = {
+  student: AcademicReportStudent;
+  isLeader: boolean;
+  color: string;
+  onPress: (student: AcademicReportStudent) => void;
+};
+
+export const AcademicStudentCard = memo(function AcademicStudentCard(props: AcademicStudentCardProps) {
+  const { student, isLeader, color, onPress } = props;
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const { name = '', avatar, attendance_percentage: attendance } = student;
+  return (
+    <Card aria-label={name} onPress={() => onPress(student)} style={[styles.card, isLeader && styles.leader]}>
+      <View>
+        <View style={[styles.avatar, { backgroundColor: tintOf(color, '22') }]}>
+          <NetworkPicture url={isPicture(avatar) ? avatar : null}>
+            <AppText style={[styles.letters, { color: inkOf(color, colors) }]}>
+              {isPicture(avatar) || !avatar ? name.slice(0, 1) : avatar}
+            </AppText>
+          </NetworkPicture>
+        </View>
+        {isLeader ? (
+          <View style={styles.star}>
+            <Star size={moderateScale(12)} color={AMBER} />
+          </View>
+        ) : null}
+      </View>
+      <View style={styles.texts}>
+        <AppText look="label" numberOfLines={1}>
+          {name}
+        </AppText>
+        <AppText look="detail">{studentFacts(student.roll_no, student.gender, t)}</AppText>
+        {isLeader ? <StatusPill label={t('classDetail.classLeader')} color={AMBER} style={styles.tag} /> : null}
+      </View>
+      <View style={styles.attendance}>
+        <AppText look="detail">{t('academicStudentList.attendance', 'Attendance')}</AppText>
+        <AppText look="heading" style={attendance != null && { color: inkOf(attendanceColor(attendance), colors) }}>
+          {attendance == null ? '-' : `${attendance}%`}
+        </AppText>
+      </View>
+    </Card>
+  );
+});
+
+const createStyles = styleFactory((colors) => ({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  leader: { borderWidth: 2, borderColor: AMBER },
+  avatar: {
+    width: moderateScale(46),
+    height: moderateScale(46),
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: Radius.full,
+  },
+  letters: { fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.base) },
+  star: {
+    position: 'absolute',
+    right: -4,
+    bottom: -4,
+    padding: 3,
+    borderRadius: Radius.full,
+    backgroundColor: colors.white,
+  },
+  texts: { flex: 1, gap: 2 },
+  tag: { alignSelf: 'flex-start', marginTop: 2 },
+  attendance: { alignItems: 'flex-end', gap: 2 },
+}));

@@ -1,0 +1,108 @@
+import { useCallback, useState } from 'react';
+import { SaveButton } from '@/components/SaveButton';
+import { dataOf, listOf } from '@/core/http/replies';
+import type { RecordId } from '@/core/session/types';
+import type { Month } from '@/dates/calendar';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import type { ScreenProps } from '@/navigation/defineRoutes';
+import { academicReportService } from '../academicReportService';
+import type { Discipline, DisciplineSubmission } from '../academicReportTypes';
+import type { ReportsParams } from '../routes';
+import { solidAccent } from '../shared/accents';
+import { newestFirst, toRows } from '../shared/disciplineRows';
+import { limitPercentage } from '../shared/gradeScale';
+import { PercentageForm } from '../shared/PercentageForm';
+import { PercentageTable } from '../shared/PercentageTable';
+import { reportDate, utcToday } from '../shared/reportDates';
+import { type DisciplineDraft, disciplineValues, draftPercentage } from './disciplineRules';
+import { type MonthlyFormProps, MonthlyReportPage } from './MonthlyReportPage';
+import type { MonthlyReport } from './useMonthlyReport';
+
+const disciplineReport = (
+  studentId: RecordId,
+  classId: RecordId,
+): MonthlyReport<Discipline[], DisciplineDraft, DisciplineSubmission> => ({
+  draftsKey: `academicStudentReport:pendingDrafts:${studentId}`,
+  getCatalogue: async () => listOf((await dataOf(academicReportService.getDisciplines())).disciplines),
+  async getHistory(month) {
+    const { submissions } = await dataOf(academicReportService.getStudentDisciplineHistory(studentId, month, classId));
+    return newestFirst(listOf(submissions)).filter(({ rows }) => listOf(rows).length > 0);
+  },
+  toEntry: (draft) => ({
+    submit_date: utcToday(),
+    rows: draft.map((row) => ({ ...row, percentage: Number(row.percentage) || 0 })),
+  }),
+  submit: (entry) => academicReportService.submitStudentDisciplineReport(studentId, { class_id: classId, ...entry }),
+  valuesOf: disciplineValues,
+  showsSentAtOnce: true,
+});
+
+/** How well a student kept each of the school's disciplines in a month. */
+export function AcademicStudentReportScreen({ route }: ScreenProps<ReportsParams, 'AcademicStudentReport'>) {
+  const { studentId = '', classId = '', accentColor, ...student } = route.params ?? {};
+  const { t } = useAppTranslation();
+  const color = solidAccent(accentColor, '#14B8A6');
+
+  const renderDraft = (draft: DisciplineDraft, catalogue: Discipline[] | undefined, month: Month) => {
+    // Without the catalogue the draft speaks for itself.
+    const rows = (catalogue ?? draft).map((discipline) => ({
+      label: discipline.name,
+      percentage: draftPercentage(draft, discipline) || '0',
+    }));
+    return rows.length > 0 ? <PercentageTable color={color} date={reportDate(null, month)} rows={rows} /> : null;
+  };
+  const renderEntry = ({ submit_date, rows }: DisciplineSubmission, _: unknown, month: Month) => (
+    <PercentageTable color={color} date={reportDate(submit_date, month)} rows={toRows(rows, t)} />
+  );
+  return (
+    <MonthlyReportPage
+      title={t('academicReport.studentReport', 'Student Report')}
+      color={color}
+      ids={[studentId, classId]}
+      student={student}
+      hasAvatar
+      report={disciplineReport(studentId, classId)}
+      addLabel={t('academicReport.fabOpenDiscipline')}
+      formTitle={t('academicReport.editDiscipline')}
+      renderDraft={renderDraft}
+      renderEntry={renderEntry}
+      renderForm={(form) => <DisciplineForm {...form} />}
+    />
+  );
+}
+
+function DisciplineForm(props: MonthlyFormProps<Discipline[], DisciplineDraft>) {
+  const { color, catalogue, draft = [], isSaving, onSave } = props;
+  const { t } = useAppTranslation();
+  const [rows, setRows] = useState<DisciplineDraft>(() =>
+    catalogue.map(({ id, name }) => ({ id, name, percentage: draftPercentage(draft, { id, name }) })),
+  );
+  const changeRow = useCallback((id: RecordId, text: string) => {
+    const percentage = limitPercentage(text);
+    setRows((last) => last.map((row) => (row.id === id ? { ...row, percentage } : row)));
+  }, []);
+  const isComplete = rows.length > 0 && rows.every(({ percentage }) => percentage !== '');
+  return (
+    <>
+      <PercentageForm
+        color={color}
+        placeholder={t('academicReport.enterPercentage')}
+        columnTitle={t('academicReport.percentage')}
+        sections={[
+          {
+            title: t('academicReport.discipline'),
+            items: rows.map(({ id, name, percentage }) => ({ id, label: name, text: percentage })),
+          },
+        ]}
+        onChange={changeRow}
+      />
+      <SaveButton
+        label={t('academicReport.saveReport')}
+        color={color}
+        loading={isSaving}
+        disabled={!isComplete}
+        onPress={() => onSave(rows)}
+      />
+    </>
+  );
+}

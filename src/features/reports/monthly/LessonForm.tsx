@@ -1,0 +1,106 @@
+import Check from 'lucide-react-native/icons/check';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
+import { SaveButton } from '@/components/SaveButton';
+import { TextField } from '@/components/TextField';
+import type { RecordId } from '@/core/session/types';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { showAlert } from '@/platform/alert';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import type { SubjectLesson } from '../academicReportTypes';
+import { utcToday } from '../shared/reportDates';
+import type { LessonDraft } from './lessonRules';
+import type { MonthlyFormProps } from './MonthlyReportPage';
+import { LessonTexts } from './TaughtLessons';
+
+export type LessonPlan = { lessons: SubjectLesson[]; total: number };
+
+/** The teacher ticks what was taught and adds a word. */
+export function LessonForm({ color, catalogue, draft, isSaving, onSave }: MonthlyFormProps<LessonPlan, LessonDraft>) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const { lessons, total } = catalogue;
+  const [ticked, setTicked] = useState(() => new Set(draft?.completedLessonIds.map(String)));
+  const [comment, setComment] = useState(draft?.comment ?? '');
+  const scroll = useRef<ScrollView>(null);
+  const keyboardHeight = useKeyboardHeight();
+  // The comment is the last of the form and its only text.
+  useEffect(() => {
+    if (keyboardHeight > 0) scroll.current?.scrollToEnd();
+  }, [keyboardHeight]);
+  const isTicked = (id: RecordId) => ticked.has(String(id));
+
+  const toggle = (id: string) =>
+    setTicked((last) => new Set(last.has(id) ? [...last].filter((one) => one !== id) : [...last, id]));
+  const save = () => {
+    const completedLessonIds = lessons.map(({ lesson_id }) => lesson_id).filter(isTicked);
+    if (completedLessonIds.length === 0) {
+      return showAlert(t('common.error'), t('academicReport.selectAtLeastOneLesson'));
+    }
+    onSave({ completedDate: utcToday(), totalLessons: total, completedLessonIds, comment: comment.trim() });
+  };
+  return (
+    <>
+      <ScrollView ref={scroll} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <AppText role="heading" look="label">
+          {t('academicReport.lessonsCompleted')}
+        </AppText>
+        <Card style={styles.card}>
+          {lessons.map((lesson) => {
+            const isDone = isTicked(lesson.lesson_id);
+            return (
+              <Pressable
+                key={lesson.lesson_id}
+                role="checkbox"
+                aria-checked={isDone}
+                onPress={() => toggle(String(lesson.lesson_id))}
+                style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+              >
+                <LessonTexts lesson={lesson} />
+                <View style={[styles.box, isDone && { borderColor: color, backgroundColor: color }]}>
+                  {isDone ? <Check size={moderateScale(16)} color={colors.white} /> : null}
+                </View>
+              </Pressable>
+            );
+          })}
+        </Card>
+        <TextField
+          label={t('academicReport.commentLabel')}
+          multiline
+          placeholder={t('academicReport.commentPlaceholder')}
+          value={comment}
+          onChangeText={setComment}
+        />
+      </ScrollView>
+      <SaveButton label={t('academicReport.saveLessonReport')} color={color} loading={isSaving} onPress={save} />
+    </>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  content: { gap: 12, padding: Spacing.md, paddingTop: Spacing.sm },
+  card: { paddingVertical: 0, overflow: 'hidden' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: moderateScale(56),
+    paddingVertical: Spacing.sm,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.divider,
+  },
+  pressed: { opacity: 0.6 },
+  box: {
+    width: moderateScale(24),
+    height: moderateScale(24),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: Radius.xs,
+    borderColor: colors.borderDark,
+  },
+}));

@@ -1,0 +1,189 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { alerts } from '@tests/alerts';
+import { setToday } from '@tests/clock';
+import { press, renderScreen } from '@tests/screen';
+import { store } from '@/platform/store';
+import { AcademicStudentReportScreen } from './AcademicStudentReportScreen';
+import { AcademicSubjectLessonReportScreen } from './AcademicSubjectLessonReportScreen';
+
+const DISCIPLINE = '/teacher/academic-report/students/7/discipline';
+const PROGRESS = '/teacher/academic-report/subjects/9/students/7/lesson-progress';
+const CATALOGUE = 'GET /teacher/academic-report/disciplines';
+const PENDING = 'Pending Report (Local)';
+const NOTHING = 'No saved report for this month.';
+
+const reply = (route: string, data: object) => school.reply(route, 200, { success: true, data });
+const bodiesOf = (path: string) => school.requestsTo(`POST ${path}`).map(({ body }) => body);
+const lastAlert = (text: string) => waitFor(() => expect(alerts().at(-1)?.[1]).toBe(text));
+
+const openDiscipline = async (as = 'teacher') => {
+  await renderScreen(AcademicStudentReportScreen, { studentId: 7, studentName: 'Aye', classId: 13 }, { as });
+  await screen.findByText(/^(No saved report|Submitted History|Pending Report)/);
+};
+const saveDraft = async (...percentages: string[]) => {
+  press('Open discipline form');
+  await screen.findByText('Edit discipline');
+  for (const [index, text] of percentages.entries()) {
+    fireEvent.changeText(screen.getByLabelText(['Order', 'Respect'][index] ?? ''), text);
+  }
+  press('Save Report');
+  await lastAlert('Report saved locally. Please submit to send.');
+};
+const reopen = async (as?: string) => {
+  screen.unmount();
+  await openDiscipline(as);
+};
+
+beforeEach(() => {
+  // In Yangon it is the morning of 1 April, in UTC still March.
+  setToday(new Date(2026, 3, 1, 5));
+  reply(CATALOGUE, {
+    disciplines: [
+      { id: 1, name: 'Order' },
+      { id: 2, name: 'Respect' },
+    ],
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+it('keeps a draft on the phone for the teacher who wrote it, and sends it with its ids', async () => {
+  await openDiscipline();
+  press('Open discipline form');
+  press('Open discipline form');
+  await screen.findByText('Edit discipline');
+  expect(school.requestsTo(CATALOGUE)).toHaveLength(2);
+  fireEvent.changeText(screen.getByLabelText('Order'), '150');
+  expect(screen.getByRole('button', { name: 'Save Report' })).toBeDisabled();
+  press('Close');
+  await saveDraft('150', '8a');
+
+  await reopen('both');
+  expect(screen.queryByText(PENDING)).toBeNull();
+  await reopen('teacher');
+  expect(await screen.findByText(PENDING)).toBeVisible();
+  expect(screen.getByText('100%')).toBeVisible();
+
+  school.reply(`POST ${DISCIPLINE}`, 200, { success: false, message: 'Closed' }, 1);
+  press('Submit');
+  await lastAlert('Error: Closed');
+  school.reply(`POST ${DISCIPLINE}`, 422, { message: 'Too late' }, 1);
+  press('Submit');
+  await lastAlert('Too late');
+  press('Submit');
+  await lastAlert('Report received.');
+  const rows = [
+    { id: 1, name: 'Order', percentage: 100 },
+    { id: 2, name: 'Respect', percentage: 8 },
+  ];
+  const submit_date = new Date().toISOString().slice(0, 10);
+  expect(bodiesOf(DISCIPLINE).at(-1)).toEqual({ class_id: 13, submit_date, rows });
+  expect(screen.queryByText(PENDING)).toBeNull();
+});
+
+it('saves and submits for the month in which the button was pressed', async () => {
+  await openDiscipline();
+  await saveDraft('50', '50');
+  press('Previous Month');
+  await screen.findByText(NOTHING);
+  await saveDraft('60', '60');
+  const release = school.hold(`POST ${DISCIPLINE}`);
+  press('Submit');
+  press('Next Month');
+  release();
+  await lastAlert('Report received.');
+  expect(bodiesOf(DISCIPLINE)).toMatchObject([{ rows: [{ percentage: 60 }, { percentage: 60 }] }]);
+
+  const expectDrafts = async () => {
+    expect(await screen.findByText(PENDING)).toBeVisible();
+    press('Previous Month');
+    await waitFor(() => expect(!!screen.queryByText(PENDING)).toBe(false));
+  };
+  await expectDrafts();
+  await reopen();
+  await expectDrafts();
+});
+
+it('sends a draft once, though its screen is opened anew meanwhile', async () => {
+  await openDiscipline();
+  await saveDraft('50', '50');
+  const release = school.hold(`POST ${DISCIPLINE}`);
+  press('Submit');
+  await reopen();
+  press('Submit');
+  release();
+  await lastAlert('Report received.');
+  await waitFor(() => expect(!!screen.queryByText(PENDING)).toBe(false));
+  expect(bodiesOf(DISCIPLINE)).toHaveLength(1);
+});
+
+it('keeps the form open when the phone cannot keep the draft', async () => {
+  await openDiscipline();
+  const setItem = jest.spyOn(store, 'setItem').mockRejectedValue(new Error('The disk is full'));
+  press('Open discipline form');
+  await screen.findByText('Edit discipline');
+  fireEvent.changeText(screen.getByLabelText('Order'), '5');
+  fireEvent.changeText(screen.getByLabelText('Respect'), '5');
+  press('Save Report');
+  await lastAlert('Error: The disk is full');
+  expect(alerts()).toHaveLength(1);
+  expect(screen.getByText('Edit discipline')).toBeVisible();
+  setItem.mockRestore();
+});
+
+it.each([
+  ['takes a report for sent that the school holds', 5, 'Report submitted successfully.', false],
+  ['keeps the draft of a report that has not arrived', 6, 'Network request failed', true],
+])('%s, when no answer came', async (_, percentage, text, isPending) => {
+  await openDiscipline();
+  await saveDraft('5', '5');
+  const submit_date = new Date().toISOString().slice(0, 10);
+  const rows = ['Respect', 'Order'].map((name) => ({ name, percentage }));
+  reply(`GET ${DISCIPLINE}`, { submissions: [{ submit_date, rows }] });
+  school.drop(`POST ${DISCIPLINE}`);
+  press('Submit');
+  await lastAlert(text);
+  expect(bodiesOf(DISCIPLINE)).toHaveLength(1);
+  expect(!!screen.queryByText(PENDING)).toBe(isPending);
+});
+
+it('shows what was sent while the history cannot be loaded', async () => {
+  await openDiscipline();
+  await saveDraft('41', '42');
+  school.reply(`GET ${DISCIPLINE}`, 422, {});
+  press('Submit');
+  await lastAlert('Report received.');
+  expect(screen.getByText('Submitted History #1')).toBeVisible();
+  expect(screen.getByText('41%')).toBeVisible();
+  press('Previous Month');
+  expect(await screen.findByText('Could not load the data.')).toBeVisible();
+  expect(screen.queryByText(NOTHING)).toBeNull();
+});
+
+it('reports the lessons that a student was taught', async () => {
+  reply('GET /teacher/academic-report/subjects/9/lessons', {
+    lessons: [
+      { lesson_id: 101, title: 'Plants', number: 1 },
+      { lesson_id: 102, title: 'Animals', number: 2 },
+      { lesson_id: 103, number: 3 },
+    ],
+  });
+  const params = { studentId: 7, subjectId: 9, subjectName: 'Science' };
+  await renderScreen(AcademicSubjectLessonReportScreen, params, { as: 'teacher' });
+  await screen.findByText(NOTHING);
+  press('Open lesson checklist');
+  await screen.findByText('Edit lessons');
+  press('Save');
+  await lastAlert('Please mark at least one lesson as taught before saving.');
+  expect(screen.getByText('Edit lessons')).toBeVisible();
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Plants' }));
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Lesson 3' }));
+  fireEvent.changeText(screen.getByLabelText('Comment'), ' Curious ');
+  press('Save');
+  expect(await screen.findByText(PENDING)).toBeVisible();
+  await act(async () => press('Submit'));
+  await lastAlert('Report received.');
+  const completed_date = new Date().toISOString().slice(0, 10);
+  expect(bodiesOf(PROGRESS)).toEqual([
+    { completed_date, total_lessons: 3, completed_lesson_numbers: [101, 103], comment: 'Curious' },
+  ]);
+});

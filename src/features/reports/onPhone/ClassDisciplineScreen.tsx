@@ -1,0 +1,95 @@
+import { useCallback, useState } from 'react';
+import { SaveButton } from '@/components/SaveButton';
+import { getUserData } from '@/core/account/session';
+import { dataOf, listOf } from '@/core/http/replies';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useSending } from '@/core/http/useSending';
+import { ownedStore } from '@/core/session/ownedStore';
+import type { RecordId } from '@/core/session/types';
+import { classService } from '@/features/classes/classService';
+import type { ClassSummary } from '@/features/classes/classTypes';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { showAlert } from '@/platform/alert';
+import { limitPercentage } from '../shared/gradeScale';
+import { Loaded } from '../shared/Loaded';
+import { ownClassesOf } from '../shared/ownClasses';
+import { PercentageForm } from '../shared/PercentageForm';
+import { ReportScreen } from '../shared/ReportScreen';
+import { ClassChoice } from './ClassChoice';
+
+const TEAL = '#14B8A6';
+
+const SECTIONS = [
+  ['followingRules', 'takingCareOfProperty', 'showingRespect', 'avoidingConflicts', 'treatingOtherKindly'],
+  ['payingAttention', 'activelyParticipating', 'notDistracting', 'takingPartInProjects', 'participatingInEvents'],
+  ['submittingHomework', 'completingNeatly', 'completingAllActivities'],
+];
+const ITEMS = SECTIONS.flat();
+
+/** By the item's name. */
+type Percentages = Record<string, string>;
+
+const keyOf = ({ id }: ClassSummary) => `classDiscipline:${id}`;
+
+async function getOwnClasses() {
+  const [user, { classes }] = await Promise.all([getUserData(), dataOf(classService.getClasses())]);
+  return ownClassesOf(listOf(classes), user);
+}
+
+/** A teacher's own notes on how a class behaves. They stay on the phone. */
+export function ClassDisciplineScreen() {
+  const { t } = useAppTranslation();
+  const load = useKeyedLoad('classes', getOwnClasses);
+  const { isLoading: isSaving, send } = useSending();
+  const [chosen, setChosen] = useState<ClassSummary>();
+  const [percentages, setPercentages] = useState<Percentages>({});
+
+  const choose = async (schoolClass: ClassSummary) => {
+    const kept = await ownedStore.read<Percentages>(keyOf(schoolClass)).catch(() => null);
+    // What was typed before any class was chosen is meant for this one.
+    setPercentages((last) => kept ?? (chosen ? {} : last));
+    setChosen(schoolClass);
+  };
+  const save = () =>
+    send(async () => {
+      if (!chosen) return showAlert(t('common.error'), t('academicReport.selectClass'));
+      try {
+        await ownedStore.write(keyOf(chosen), percentages);
+        showAlert(t('common.success'), t('academicReport.savedOnPhone'));
+      } catch (error) {
+        showAlert(t('common.error'), String(error));
+      }
+    });
+  const change = useCallback(
+    (id: RecordId, text: string) => setPercentages((last) => ({ ...last, [id]: limitPercentage(text) })),
+    [],
+  );
+  return (
+    <ReportScreen title={t('academicReport.myClassReport')}>
+      <Loaded load={load} color={TEAL}>
+        {(classes) => (
+          <>
+            <ClassChoice classes={classes} chosen={chosen} onChosen={choose} />
+            <PercentageForm
+              color={TEAL}
+              placeholder={t('academicReport.enterPercentage')}
+              columnTitle={t('academicReport.percentage')}
+              sections={SECTIONS.map((items, index) => ({
+                title: t(`academicReport.disciplineSection${index + 1}Title`),
+                items: items.map((id) => ({ id, label: t(`academicReport.${id}`), text: percentages[id] ?? '' })),
+              }))}
+              onChange={change}
+            />
+            <SaveButton
+              label={t('academicReport.saveReport')}
+              color={TEAL}
+              loading={isSaving}
+              disabled={!ITEMS.every((id) => percentages[id])}
+              onPress={save}
+            />
+          </>
+        )}
+      </Loaded>
+    </ReportScreen>
+  );
+}

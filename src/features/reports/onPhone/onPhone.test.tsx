@@ -1,0 +1,49 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { alerts } from '@tests/alerts';
+import { press, renderScreen } from '@tests/screen';
+import { ClassDisciplineScreen } from './ClassDisciplineScreen';
+import { StudentReportCardScreen } from './StudentReportCardScreen';
+
+const SAVED = ['Success', 'Saved on this phone.'];
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+it("keeps a student's marks of a month", async () => {
+  const open = () => renderScreen(StudentReportCardScreen, { studentId: 7, studentName: 'Aye' }, { as: 'teacher' });
+  await open();
+  expect(await screen.findByText('No report card saved for this month yet.')).toBeVisible();
+  press('Open report card editor');
+  press('Save Report Card');
+  expect(alerts()).toEqual([['Error', 'Please enter a mark for at least one subject before saving.']]);
+  type('Mathematics', '150');
+  type('English', '75');
+  press('Save Report Card');
+  await waitFor(() => expect(alerts().at(-1)).toEqual(SAVED));
+  screen.unmount();
+  await open();
+  expect(await screen.findByText('87.5%')).toBeVisible();
+  expect(screen.getByText('100%')).toBeVisible();
+});
+
+it('keeps how a class behaves', async () => {
+  const open = async () => {
+    await renderScreen(ClassDisciplineScreen, undefined, { as: 'teacher' });
+    await screen.findByRole('button', { name: 'Select Class' });
+  };
+  const chooseClass = async () => {
+    press('Select Class');
+    press('Grade 5 B');
+    await waitFor(() => expect(!!screen.queryByRole('button', { name: 'Select Class' })).toBe(false));
+  };
+  await open();
+  for (const field of screen.getAllByPlaceholderText('Enter %')) fireEvent.changeText(field, '66');
+  press('Save Report');
+  await waitFor(() => expect(alerts()).toEqual([['Error', 'Select Class']]));
+  await chooseClass();
+  press('Save Report');
+  await waitFor(() => expect(alerts().at(-1)).toEqual(SAVED));
+  screen.unmount();
+  await open();
+  expect(screen.queryAllByDisplayValue('66')).toHaveLength(0);
+  await chooseClass();
+  expect(screen.getAllByDisplayValue('66').length).toBeGreaterThan(9);
+});

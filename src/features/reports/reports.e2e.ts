@@ -1,0 +1,24 @@
+import { expect, test } from '@tests/browser';
+
+test("a teacher sends a student's month, and the guardian reads it", async ({ page, school, openAs }) => {
+  const child = school.people.students.find(({ id }) => id === 1035)?.name ?? '';
+  const openReport = async () => {
+    await page.getByRole('tab', { name: 'Academic' }).click();
+    await page.getByRole('button', { name: /^Academic Report/ }).click();
+  };
+  await openAs('teacher');
+  await openReport();
+  await page.getByRole('button', { name: 'Grade 5 — B' }).click();
+  await page.getByRole('button', { name: child }).click();
+  await page.getByRole('button', { name: 'Open discipline form' }).click();
+  for (const field of await page.getByPlaceholder('Enter %').all()) await field.fill('43');
+  await page.getByRole('button', { name: 'Save Report' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('Report received.')).toBeVisible();
+
+  await page.evaluate(() => localStorage.clear());
+  await openAs('guardian');
+  await openReport();
+  await expect(page.getByText('43%').first()).toBeVisible();
+});

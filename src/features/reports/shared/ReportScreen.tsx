@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { EmptyState } from '@/components/EmptyState';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { styleFactory, useTheme } from '@/theme';
+
+type ReportScreenProps = {
+  title?: string;
+  /** The bar's, which is the teachers' own otherwise. */
+  color?: string;
+  /** Stands inside the coloured bar. */
+  header?: ReactNode;
+  /** Whose report it is. Where one is missing, the screen says that there is nothing. */
+  ids?: unknown[];
+  children: ReactNode;
+};
+
+/** Push messages open screens without saying of whom or what: then there is nothing to ask the school for. */
+export const areKnown = (ids: unknown[]) => ids.every((id) => id !== undefined && id !== null && id !== '');
+
+export function ReportScreen({ title = '', color, header, ids = [], children }: ReportScreenProps) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const paddingBottom = useKeyboardHeight();
+  const isKnown = areKnown(ids);
+  return (
+    <View style={[styles.screen, { paddingBottom }]}>
+      <ScreenHeader title={title} backgroundColor={color ?? colors.listIconTeal}>
+        {isKnown ? header : null}
+      </ScreenHeader>
+      {isKnown ? children : <EmptyState message={t('common.noData')} />}
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

@@ -1,0 +1,11 @@
+import type { SessionUser } from '@/core/session/types';
+import type { ClassSummary } from '@/features/classes/classTypes';
+import { isOwnClass } from '@/features/classes/ownClass';
+
+type WithTeacher = Pick<ClassSummary, 'id' | 'class_teacher' | 'class_teacher_id'>;
+
+/** The classes of which the user is the class teacher; whoever has none may report on all. */
+export function ownClassesOf<Class extends WithTeacher>(classes: Class[], user: SessionUser | null) {
+  const own = user ? classes.filter((one) => isOwnClass(one, user)) : [];
+  return own.length > 0 ? own : classes;
+}

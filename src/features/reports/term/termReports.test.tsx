@@ -1,0 +1,141 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { alerts, pressInAlert } from '@tests/alerts';
+import { press, renderScreen } from '@tests/screen';
+import { TeacherBehaviourEntryScreen } from './TeacherBehaviourEntryScreen';
+import { TeacherExamReportStudentsScreen } from './TeacherExamReportStudentsScreen';
+import { TeacherExamReportTermsScreen } from './TeacherTermsScreen';
+
+const MARKS = '/teacher/report-card/exam/subjects/4/terms/t1/students';
+const REPORT = '/teacher/report-card/behaviour/classes/5/terms/t1/students/7';
+
+const reply = (route: string, data: object) => school.reply(route, 200, { success: true, data });
+const bodiesOf = (path: string) => school.requestsTo(`POST ${path}`).map(({ body }) => body);
+const lastAlert = (...alert: string[]) => waitFor(() => expect(alerts().at(-1)).toEqual(alert));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const leave = async () => {
+  screen.unmount();
+  // What is written when the screen goes is on its way.
+  await act(async () => {});
+};
+
+it.each([
+  ['the home call fails', 422, {}, '1st Term', 'term-1'],
+  ['the subject has terms', 200, [null, { id: 8, label: 'Summer' }], 'Summer', 8],
+  ['the subject has none', 200, [null], '1st Term', 'term-1'],
+])('offers terms when %s', async (_, status, related_term, termLabel, termId) => {
+  const exam_report_subjects = [{ id: '12', related_term }];
+  school.reply('GET /teacher/report-card/home', status, { success: status === 200, data: { exam_report_subjects } });
+  await renderScreen(TeacherExamReportTermsScreen, { subjectId: 12 }, { as: 'teacher' });
+  await screen.findByText(termLabel);
+  press(termLabel);
+  const params = JSON.stringify({ subjectId: 12, termId, termLabel });
+  expect(await screen.findByText(`Route TeacherExamReportStudents ${params}`)).toBeVisible();
+});
+
+describe('marks', () => {
+  const giveMarks = (...marks: (number | null)[]) =>
+    reply(`GET ${MARKS}`, {
+      students: ['Aye', 'Bo', 'Cho'].map((name, id) => ({ id, name, roll_no: id, mark_percentage: marks[id] })),
+    });
+  const open = async (as = 'teacher') => {
+    await renderScreen(TeacherExamReportStudentsScreen, { subjectId: 4, termId: 't1' }, { as });
+    await screen.findByText('82.5%');
+  };
+  beforeEach(() => giveMarks(82.5, null, null));
+
+  it('go to the office after a question, those that it holds as they came', async () => {
+    await open();
+    type('Bo', '4x5');
+    type('Cho', '101');
+    press('Send to Admin');
+    expect(alerts().at(-1)?.[0]).toBe('Send to admin?');
+    act(() => pressInAlert('Send'));
+    school.reply(`POST ${MARKS}/marks`, 200, { success: true });
+    giveMarks(82.5, 45, null);
+    await lastAlert('Send to Admin', 'Marks have been submitted to admin.');
+    const students = [
+      { student_id: 0, mark_percentage: 82.5 },
+      { student_id: 1, mark_percentage: 45 },
+    ];
+    expect(bodiesOf(`${MARKS}/marks`)).toEqual([{ students }]);
+    expect(await screen.findByText('45%')).toBeVisible();
+    expect(screen.queryByRole('button', { name: 'Send to Admin' })).toBeNull();
+
+    // What could not be sent is there to be mended.
+    await leave();
+    await open();
+    await waitFor(() => expect(screen.getByLabelText('Cho').props.value).toBe('101'));
+    expect(screen.getByRole('button', { name: 'Send to Admin' })).toBeVisible();
+  });
+
+  it('stay on the phone until then, for the teacher who typed them', async () => {
+    await open();
+    type('Bo', '45');
+    type('Cho', '46');
+    school.reply(`POST ${MARKS}/marks`, 200, { success: false, message: 'Closed' });
+    press('Send to Admin');
+    await lastAlert('Submit failed', 'Closed');
+    await leave();
+    await open('both');
+    expect(screen.getByLabelText('Bo').props.value).toBe('');
+    await leave();
+    giveMarks(82.5, 70, null);
+    await open();
+    expect(await screen.findByText('70%')).toBeVisible();
+    await waitFor(() => expect(screen.getByLabelText('Cho').props.value).toBe('46'));
+  });
+});
+
+describe('a behaviour report', () => {
+  const giveReport = (percentage: number | null) =>
+    reply(`GET ${REPORT}`, {
+      student: { name: 'Aye' },
+      criteria_sections: ['Listens', 'Shares'].map((label) => ({
+        id: label,
+        title: `${label} well`,
+        rows: [{ id: label, label, percentage }],
+      })),
+    });
+  const open = async () => {
+    const params = { studentId: 7, classId: 5, termId: 't1', termLabel: '1st Term' };
+    await renderScreen(TeacherBehaviourEntryScreen, params, { as: 'teacher' });
+    expect(await screen.findByText('Aye • 1st Term')).toBeVisible();
+  };
+  const sendButton = () => screen.queryByRole('button', { name: 'Send to Admin' });
+  beforeEach(() => giveReport(null));
+
+  it('is sent whole, and can only be read from then on', async () => {
+    await open();
+    type('Listens', '80');
+    type('Shares', '101');
+    expect(sendButton()).toBeDisabled();
+    type('Shares', '90');
+    await leave();
+    await open();
+    await waitFor(() => expect(sendButton()).toBeEnabled());
+    press('Send to Admin');
+    await lastAlert('Send to Admin', 'Behaviour report has been submitted to admin.');
+    const criteria = [
+      { row_id: 'Listens', percentage: 80 },
+      { row_id: 'Shares', percentage: 90 },
+    ];
+    expect(bodiesOf(REPORT)).toEqual([{ criteria }]);
+    expect(await screen.findByText('90%')).toBeVisible();
+    expect(sendButton()).toBeNull();
+  });
+
+  it.each([
+    { held: 80, alert: ['Send to Admin', 'Behaviour report has been submitted to admin.'] },
+    { held: null, alert: ['Submit failed', 'Please try again.'] },
+  ])('without an answer counts as sent if the school holds it: $held', async ({ held, alert }) => {
+    await open();
+    type('Listens', '80');
+    type('Shares', '80');
+    giveReport(held);
+    school.drop(`POST ${REPORT}`);
+    press('Send to Admin');
+    await lastAlert(...alert);
+    if (held) await waitFor(() => expect(!!sendButton()).toBe(false));
+    else expect(screen.getByLabelText('Shares').props.value).toBe('80');
+  });
+});
