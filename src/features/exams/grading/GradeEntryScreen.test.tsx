@@ -55,6 +55,8 @@ it('sends the marks of the class, and leads back to its exam', async () => {
   expect(field('Thiri').props.value).toBe('12');
   type('Thiri', '8.5');
   type('Nilar', '99');
+  // Changes nothing, and so costs no decimals.
+  type('Zaw', '73.');
   writeRemark('Hla', 'Ill');
   expect(screen.getByLabelText('Average: 74.0%')).toBeVisible();
 
@@ -121,6 +123,36 @@ it('keeps the marks when the school does not take them, and when the class is lo
   press('Retry');
   expect(marks()).toEqual(['85', '73', '64', '']);
   await pause();
+});
+
+it('brings back marks that were changed after their answer got lost', async () => {
+  await open();
+  type('Thiri', '70');
+  type('Hla', '40');
+  school.reply(GRADES, 422, {});
+  await submit();
+  await waitFor(() => expect(alerts()).toHaveLength(2));
+  type('Thiri', '75');
+  await leave();
+
+  // The school had taken them all the same, and Hla's were corrected since.
+  answer({ current_score: '70.00' }, {}, {}, { current_score: 45 });
+  await open();
+  await waitFor(() => expect(marks()).toEqual(['75', '73', '64', '45']));
+});
+
+it('forgets marks that arrive after the teacher has left', async () => {
+  await open();
+  type('Thiri', '70');
+  school.reply(GRADES, 200, { success: true });
+  const answerLate = school.hold(GRADES);
+  await submit();
+  await waitFor(() => expect(school.requestsTo(GRADES)).toHaveLength(1));
+  await leave();
+  answerLate();
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  await open();
+  expect(marks()).toEqual(['', '73', '64', '']);
 });
 
 it.each([

@@ -1,13 +1,15 @@
+import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { HeaderPanel } from '@/components/HeaderPanel';
 import { LoadedList } from '@/components/LoadedList';
 import { SaveButton } from '@/components/SaveButton';
+import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { closingKeyboardOnDrag, useKeyboardHeight } from '@/platform/keyboard';
 import { FontFamily, moderateScale, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
-import { HeaderPanel } from '../HeaderPanel';
 import { LoadedScreen } from '../LoadedScreen';
 import type { ExamsParams } from '../routes';
 import { GradeFigures } from './GradeFigures';
@@ -25,7 +27,7 @@ type GradeEntryParams = NonNullable<ExamsParams['GradeEntry']>;
 /** A teacher enters a class's marks. Another sheet of marks is another screen: nothing typed may get into it. */
 export function GradeEntryScreen({ route: { params = {} } }: ScreenProps<ExamsParams, 'GradeEntry'>) {
   const { examId, classId, subjectId } = params;
-  return <GradeEntry key={JSON.stringify([examId, classId, subjectId])} params={params} />;
+  return <GradeEntry key={JSON.stringify([examId, classId, subjectId].map(String))} params={params} />;
 }
 
 function GradeEntry({ params }: { params: GradeEntryParams }) {
@@ -37,9 +39,9 @@ function GradeEntry({ params }: { params: GradeEntryParams }) {
   const entry = useGradeEntryScreen(params);
   const { rows, maxMarks, isSaving, changeMarks } = entry;
   const { list, holdField, focusNext } = useMarksFields(rows, keyboardHeight);
-  const [remarked, setRemarked] = useState({ place: -1, isOpen: false });
-  const openRemark = useCallback((place: number) => setRemarked({ place, isOpen: true }), []);
-  const remarkedRow = rows[remarked.place];
+  const [remarked, setRemarked] = useState<{ id?: RecordId; isOpen: boolean }>({ isOpen: false });
+  const openRemark = useCallback((id: RecordId) => setRemarked({ id, isOpen: true }), []);
+  const remarkedRow = rows.find(({ student }) => student.id === remarked.id);
   const closeRemark = () => setRemarked((last) => ({ ...last, isOpen: false }));
 
   const renderRow = ({ item, index }: { item: GradeEntryRow; index: number }) => (
@@ -63,7 +65,12 @@ function GradeEntry({ params }: { params: GradeEntryParams }) {
             {[className, examTitle, `Max: ${maxMarks}`].filter(Boolean).join(' • ')}
           </AppText>
         ) : (
-          <HeaderPanel title={[className, examTitle].filter(Boolean).join(' - ')} detail={`Max marks: ${maxMarks}`} />
+          <HeaderPanel
+            Icon={GraduationCap}
+            color={TeacherColors.headerBackground}
+            title={[className, examTitle].filter(Boolean).join(' - ')}
+            detail={`Max marks: ${maxMarks}`}
+          />
         )}
       </SmoothHeight>
     );

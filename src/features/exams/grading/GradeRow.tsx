@@ -2,6 +2,7 @@ import BookOpen from 'lucide-react-native/icons/book-open';
 import { memo, useState } from 'react';
 import { Pressable, TextInput, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import type { RecordId } from '@/core/session/types';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { GradeEntryStudent } from '../examTypes';
 import { GradeBadge } from '../GradeBadge';
@@ -23,7 +24,7 @@ export function GradeHeading() {
 
 export type GradeRowActions = {
   onMarksChange: (student: GradeEntryStudent, text: string) => void;
-  onRemarkPress: (place: number) => void;
+  onRemarkPress: (id: RecordId) => void;
   /** The key that leads to the next row. */
   onNext: (place: number) => void;
   /** Gives out the row's field, and null when it goes. */
@@ -51,9 +52,7 @@ export const GradeRow = memo(function GradeRow(props: GradeRowProps) {
         {String(place + 1).padStart(3, '0')}
       </AppText>
       <View style={styles.texts}>
-        <AppText look="label" numberOfLines={1}>
-          {student.name}
-        </AppText>
+        <AppText look="label">{student.name}</AppText>
         {gradedBy ? (
           <AppText
             look="detail"
@@ -96,7 +95,7 @@ export const GradeRow = memo(function GradeRow(props: GradeRowProps) {
         aria-label={`${student.name}: Remark`}
         disabled={isLocked}
         hitSlop={6}
-        onPress={() => props.onRemarkPress(place)}
+        onPress={() => props.onRemarkPress(student.id)}
         style={({ pressed }) => [
           styles.remark,
           styles.remarkButton,

@@ -3,8 +3,8 @@ import type { RecordId } from '@/core/session/types';
 
 /** What a teacher has typed for a student and the school has not got yet. */
 export type TypedGrade = {
-  /** The school's score at that time. Once the school gives another one, that counts. */
-  typedOver: number | null;
+  /** The scores that the school may have had by then. Once it gives another one, that counts. */
+  typedOver: (number | null)[];
   marks?: string;
   remark?: string;
 };
@@ -30,9 +30,14 @@ export const gradeDrafts = {
     const bySubject = await ownedStore.read<Record<string, TypedGrades>>(keyOf(sheet)).catch(() => null);
     return bySubject?.[subjectOf(sheet)] ?? {};
   },
-  async write(sheet: GradeSheet, grades: TypedGrades) {
-    const add = (last: object | null) => ({ ...last, [subjectOf(sheet)]: withoutEmptyMarks(grades) });
-    await ownedStore.change(keyOf(sheet), add).catch(() => undefined);
+  write: (sheet: GradeSheet, grades: TypedGrades) => gradeDrafts.change(sheet, () => grades),
+  async change(sheet: GradeSheet, update: (last: TypedGrades) => TypedGrades) {
+    const subject = subjectOf(sheet);
+    const change = (bySubject: Record<string, TypedGrades> | null) => ({
+      ...bySubject,
+      [subject]: withoutEmptyMarks(update(bySubject?.[subject] ?? {})),
+    });
+    await ownedStore.change(keyOf(sheet), change).catch(() => undefined);
   },
   /** Of all subjects. */
   async forget(examId: RecordId, classId: RecordId) {

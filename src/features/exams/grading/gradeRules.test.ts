@@ -1,13 +1,13 @@
-import { gradeOf, readMaxMarks, summarizeGrades, toGradeRow, typeGrade } from './gradeRules';
+import { gradeOf, leftToSend, readMaxMarks, summarizeGrades, toGradeRow, typeGrade } from './gradeRules';
 
 const student = { id: 1, name: 'Thiri', current_score: '89.60', current_remark: 'Good', graded_by: 'admin' };
-const typed = { typedOver: 89.6, marks: '007', remark: '' };
+const typed = { typedOver: [89.6], marks: '007', remark: '' };
 
 it.each([
   ['a rounded score', {}, undefined, ['90', 89.6, 'A', 'Good', 'admin']],
   ['what was typed over it', {}, typed, ['007', 7, 'F', '', 'teacher']],
-  ['a new remark', {}, { typedOver: 89.6, remark: 'Neat' }, ['90', 89.6, 'A', 'Neat', 'teacher']],
-  ['a field that was cleared', {}, { typedOver: 89.6, marks: '' }, ['', null, '-', 'Good', 'teacher']],
+  ['a new remark', {}, { typedOver: [89.6], remark: 'Neat' }, ['90', 89.6, 'A', 'Neat', 'teacher']],
+  ['a field that was cleared', {}, { typedOver: [89.6], marks: '' }, ['', null, '-', 'Good', 'teacher']],
   ['a mark that the school has corrected since', { current_score: 70 }, typed, ['70', 70, 'B+', 'Good', 'admin']],
   ['a closed row', { can_grade: false }, typed, ['90', 89.6, 'A', 'Good', 'admin']],
   ['the score 0', { current_score: 0 }, undefined, ['0', 0, 'F', 'Good', 'admin']],
@@ -19,9 +19,19 @@ it.each([
 });
 
 it('forgets what was typed over an older score as soon as something new is typed', () => {
-  const older = { 1: { typedOver: 50, marks: '60', remark: 'Late' } };
-  expect(typeGrade(older, student, { marks: '90' })).toEqual({ 1: { typedOver: 89.6, marks: '90' } });
+  const older = { 1: { typedOver: [50], marks: '60', remark: 'Late' } };
+  expect(typeGrade(older, student, { marks: '90' })).toEqual({ 1: { typedOver: [89.6], marks: '90' } });
   expect(typeGrade({ 1: typed }, student, { remark: 'New' })).toEqual({ 1: { ...typed, remark: 'New' } });
+});
+
+it.each([
+  ['marks that never arrived', { typedOver: [null, 89.6], marks: '95' }, true],
+  ['marks that arrived', { typedOver: [70, 89.6], marks: '89.6' }, false],
+  ['marks that the school has corrected', { typedOver: [70], marks: '80' }, false],
+  ['a remark that never arrived', { typedOver: [89.6], remark: 'Neat' }, true],
+  ['a remark that arrived', { typedOver: [89.6], remark: 'Good' }, false],
+])('keeps what is left to send: %s', (_name, entry, isLeft) => {
+  expect(leftToSend({ 1: entry }, [student])).toEqual(isLeft ? { 1: entry } : {});
 });
 
 it('grades and averages by the full marks', () => {

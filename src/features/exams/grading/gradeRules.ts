@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import type { GradeEntryStudent, GradeSubmission } from '../examTypes';
 import type { TypedGrade, TypedGrades } from './gradeDrafts';
@@ -35,6 +36,8 @@ export type GradeEntryRow = {
   /** "-" without marks. */
   grade: string;
   remark: string;
+  /** What of it was typed here. */
+  typed?: TypedGrade;
   gradedBy?: string | null;
   isLocked: boolean;
 };
@@ -43,7 +46,7 @@ export type GradeEntryRow = {
 export function toGradeRow(student: GradeEntryStudent, typed: TypedGrade | undefined, maxMarks: number): GradeEntryRow {
   const received = readScore(student.current_score);
   const isLocked = student.can_grade === false;
-  const own = !isLocked && typed?.typedOver === received ? typed : undefined;
+  const own = !isLocked && typed?.typedOver.includes(received) ? typed : undefined;
   const ownScore = own?.marks ? Number(own.marks) : null;
   const score = own?.marks === undefined ? received : ownScore;
   const schoolMarks = received === null ? '' : String(Math.round(received));
@@ -53,6 +56,7 @@ export function toGradeRow(student: GradeEntryStudent, typed: TypedGrade | undef
     score,
     grade: score === null ? '-' : gradeOf(score, maxMarks),
     remark: own?.remark ?? ((received !== null && student.current_remark) || ''),
+    typed: own,
     gradedBy: own ? 'teacher' : received === null ? undefined : student.graded_by,
     isLocked,
   };
@@ -60,10 +64,34 @@ export function toGradeRow(student: GradeEntryStudent, typed: TypedGrade | undef
 
 /** Adds what was typed just now. */
 export function typeGrade(grades: TypedGrades, student: GradeEntryStudent, news: Omit<TypedGrade, 'typedOver'>) {
-  const typedOver = readScore(student.current_score);
+  const score = readScore(student.current_score);
   const last = grades[student.id];
-  return { ...grades, [student.id]: { ...(last?.typedOver === typedOver && last), ...news, typedOver } };
+  const counted = last?.typedOver.includes(score) ? last : { typedOver: [score] };
+  return { ...grades, [student.id]: { ...counted, ...news } };
 }
+
+/** The school may have these rows from now on, even if its answer never comes: what is typed next is typed over them. */
+export const expectSent = (grades: TypedGrades, rows: GradeEntryRow[]): TypedGrades => ({
+  ...grades,
+  ...Object.fromEntries(
+    rows.flatMap(({ student, typed, score }) =>
+      typed ? [[student.id, { ...typed, typedOver: [...typed.typedOver, score] }]] : [],
+    ),
+  ),
+});
+
+/** Leaves out for good what the school has by now, or has marked anew: a later correction must not bring it back. */
+export const leftToSend = (grades: TypedGrades, students: GradeEntryStudent[]): TypedGrades =>
+  Object.fromEntries(
+    Object.entries(grades).filter(([id, { typedOver, marks, remark }]) => {
+      const student = students.find((one) => isSameId(one.id, id));
+      if (!student) return true;
+      const score = readScore(student.current_score);
+      const hasMarks = score !== null && (marks === undefined || Number(marks) === score);
+      const hasRemark = remark === undefined || remark === (student.current_remark ?? '');
+      return typedOver.includes(score) && !(hasMarks && hasRemark);
+    }),
+  );
 
 /** How far the marking has come; `average` is in percent of the full marks. */
 export function summarizeGrades(rows: GradeEntryRow[], maxMarks: number) {

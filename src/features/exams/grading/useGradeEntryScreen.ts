@@ -8,11 +8,21 @@ import { useSending } from '@/core/http/useSending';
 import { isSameId } from '@/core/session/ids';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
+import type { AlertButton } from '@/platform/alertTypes';
 import { examService } from '../examService';
-import type { GradeEntryStudent, GradeSubmission } from '../examTypes';
+import type { GradeEntryStudent } from '../examTypes';
 import type { ExamsParams } from '../routes';
 import { rowsOf } from '../rowsOf';
-import { readMaxMarks, summarizeGrades, toGradeRow, toSubmission, typeGrade } from './gradeRules';
+import {
+  expectSent,
+  type GradeEntryRow,
+  leftToSend,
+  readMaxMarks,
+  summarizeGrades,
+  toGradeRow,
+  toSubmission,
+  typeGrade,
+} from './gradeRules';
 import { useTypedGrades } from './useTypedGrades';
 
 /** Entering the marks of one class in one subject. */
@@ -22,11 +32,13 @@ export function useGradeEntryScreen(params: NonNullable<ExamsParams['GradeEntry'
   const navigation = useNavigation();
   const maxMarks = readMaxMarks(params.maxMarks);
   const { isLoading: isSaving, send } = useSending();
-  const { grades, setGrades, restore, save, dropEmptyMarks } = useTypedGrades({ examId, classId, subjectId });
+  const { grades, change, restore, save, dropEmptyMarks, dropSent } = useTypedGrades({ examId, classId, subjectId });
 
   const load = useKeyedLoad(examId && classId ? 'students' : null, async () => {
-    const [{ students }] = await Promise.all([dataOf(examService.getExamStudents(examId, classId)), restore()]);
-    return rowsOf(students);
+    const [reply] = await Promise.all([dataOf(examService.getExamStudents(examId, classId)), restore()]);
+    const students = rowsOf(reply.students);
+    change((last) => leftToSend(last, students));
+    return students;
   });
   const students = load.data;
   const rows = useMemo(
@@ -37,12 +49,17 @@ export function useGradeEntryScreen(params: NonNullable<ExamsParams['GradeEntry'
   const changeMarks = useCallback(
     (student: GradeEntryStudent, text: string) => {
       const marks = text.replace(/\D/g, '');
-      if (Number(marks) <= maxMarks) setGrades((last) => typeGrade(last, student, { marks }));
+      if (Number(marks) > maxMarks) return;
+      change((last) => {
+        // A key that changes nothing, such as a point, must not cost the school's mark its decimals.
+        const isSame = toGradeRow(student, last[student.id], maxMarks).marks === marks;
+        return isSame ? last : typeGrade(last, student, { marks });
+      });
     },
-    [maxMarks, setGrades],
+    [maxMarks, change],
   );
   const changeRemark = (student: GradeEntryStudent, remark: string) =>
-    setGrades((last) => typeGrade(last, student, { remark }));
+    change((last) => typeGrade(last, student, { remark }));
 
   const refresh = () => {
     dropEmptyMarks();
@@ -50,16 +67,15 @@ export function useGradeEntryScreen(params: NonNullable<ExamsParams['GradeEntry'
   };
 
   /** The school has these marks now: what is typed from here on is typed over them. */
-  const takeAsSent = ({ grades: sent }: GradeSubmission) => {
-    load.change((students) =>
-      students.map((student) => {
-        const grade = sent.find(({ student_id: id }) => isSameId(id, student.id));
-        if (!grade) return student;
-        return { ...student, current_score: grade.score, current_remark: grade.remark, graded_by: 'teacher' };
-      }),
-    );
-    const isSent = (id: string) => sent.some((grade) => isSameId(grade.student_id, id));
-    setGrades((last) => Object.fromEntries(Object.entries(last).filter(([id]) => !isSent(id))));
+  const takeAsSent = async (rows: GradeEntryRow[]) => {
+    const marked = rows.map(({ student, score, remark, gradedBy }) => ({
+      ...student,
+      current_score: score,
+      current_remark: remark,
+      graded_by: gradedBy,
+    }));
+    load.change((students) => students.map((student) => marked.find(({ id }) => isSameId(id, student.id)) ?? student));
+    await dropSent(marked);
   };
 
   const leave = () => {
@@ -69,12 +85,13 @@ export function useGradeEntryScreen(params: NonNullable<ExamsParams['GradeEntry'
     else navigation.goBack();
   };
 
-  const submit = (submission: GradeSubmission) =>
+  const submit = (marked: GradeEntryRow[]) =>
     send(async () => {
+      change((last) => expectSent(last, marked));
       await save();
       try {
-        await confirm(examService.submitGrades(examId, submission));
-        takeAsSent(submission);
+        await confirm(examService.submitGrades(examId, toSubmission(classId, marked)));
+        await takeAsSent(marked);
         // Refused as long as other subjects wait for their marks; these marks are safe all the same.
         await examService.completeExam(examId).catch((error) => {
           if (isCancel(error)) throw error;
@@ -89,12 +106,14 @@ export function useGradeEntryScreen(params: NonNullable<ExamsParams['GradeEntry'
 
   const askToSubmit = () => {
     Keyboard.dismiss();
-    const submission = toSubmission(classId, rows);
-    if (submission.grades.length === 0) return showAlert(t('screens.errorTitle'), t('screens.noGradesMessage'));
-    showAlert(t('screens.gradesSavedTitle'), t('screens.saveGradesConfirmation'), [
+    const marked = rows.filter(({ score }) => score !== null);
+    if (marked.length === 0) return showAlert(t('screens.errorTitle'), t('screens.noGradesMessage'));
+    const buttons: AlertButton[] = [
       { text: t('common.cancel'), style: 'cancel' },
-      { text: t('common.confirm'), onPress: () => void submit(submission) },
-    ]);
+      { text: t('common.confirm'), onPress: () => void submit(marked) },
+    ];
+    // The second of two quick taps must not close it: its title says that the marks are saved.
+    showAlert(t('screens.gradesSavedTitle'), t('screens.saveGradesConfirmation'), buttons, { cancelable: false });
   };
 
   return {

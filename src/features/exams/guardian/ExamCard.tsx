@@ -4,6 +4,7 @@ import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { StatusPill } from '@/components/StatusPill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { fittingLine } from '@/platform/fittingLine';
 import { FontFamily, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { nameOf } from '../examRules';
 import { GradingPill } from './GradingPill';
@@ -24,7 +25,9 @@ export const ExamCard = memo(function ExamCard({ exam, onPress }: ExamCardProps)
   const renderResult = (label: string, value: string, color: string) => (
     <View style={[styles.result, { backgroundColor: `${color}15` }]} accessible>
       <AppText look="detail">{label}</AppText>
-      <AppText style={[styles.value, { color: inkOf(color, colors) }]}>{value}</AppText>
+      <AppText {...fittingLine} style={[styles.value, { color: inkOf(color, colors) }]}>
+        {value}
+      </AppText>
     </View>
   );
   const renderFact = (label: string, value: string) => (

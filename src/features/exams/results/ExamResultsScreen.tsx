@@ -2,12 +2,14 @@ import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Clock from 'lucide-react-native/icons/clock';
+import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import Users from 'lucide-react-native/icons/users';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { useSheetClearance } from '@/components/BottomSheet';
 import { CountsCard } from '@/components/CountsCard';
+import { HeaderPanel } from '@/components/HeaderPanel';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { LoadedList } from '@/components/LoadedList';
 import type { MarkKind } from '@/components/markKind';
@@ -16,7 +18,6 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { FontFamily, moderateScale, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { ExamResultsReport, StudentResult } from '../examTypes';
-import { HeaderPanel } from '../HeaderPanel';
 import { LoadedScreen } from '../LoadedScreen';
 import type { ExamsParams } from '../routes';
 import { writeResultDate } from './resultRules';
@@ -91,6 +92,8 @@ function ReportPanel({ exam }: { exam: ExamResultsReport['exam'] }) {
   );
   return (
     <HeaderPanel
+      Icon={GraduationCap}
+      color={TeacherColors.headerBackground}
       title={[exam.grade, exam.title].filter(Boolean).join(' - ')}
       detail={`Max marks: ${exam.max_marks ?? '-'}`}
     >

@@ -104,7 +104,7 @@ it.each([
   answer('GET /teacher/exams/1/results', { subjects: [{ id: 1, name: 'Art', is_your_subject: isOwn, marks: 0 }] });
   await open({ initialTab: 'results' });
   const sheet = { examId: 1, classId: 3 };
-  await gradeDrafts.write(sheet, { 5: { typedOver: null, marks: '85' } });
+  await gradeDrafts.write(sheet, { 5: { typedOver: [null], marks: '85' } });
   await openExam(/Exam 1/);
   for (const text of ['0 Marks', '0%']) expect(await screen.findByText(text)).toBeVisible();
   expect(await gradeDrafts.read(sheet)).toEqual({});
@@ -151,6 +151,17 @@ describe('an exam that is asked for', () => {
     await askFor({ initialTab: 'upcoming', examId: '7', classId: undefined });
     await waitFor(() => expect(detailRequests()).toEqual(['/teacher/exams/7 4', '/teacher/exams/7 3']));
     expect(school.requestsTo(EXAMS)).toHaveLength(1);
+  });
+
+  it('waits while another screen is open', async () => {
+    answerExams(exam(7));
+    answerSubjects(7, { id: 1, name: 'Science' });
+    await openObserved({ examId: 7 });
+    await act(async () => navigation.navigate('TeacherSubjects'));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+    expect(detailRequests()).toEqual([]);
+    await act(async () => navigation.goBack());
+    expect(await screen.findByText('Science')).toBeVisible();
   });
 
   it('is looked for once more when the open list is older than the exam', async () => {

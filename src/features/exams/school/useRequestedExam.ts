@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { RecordId } from '@/core/session/types';
 import type { ScreenProps } from '@/navigation/defineRoutes';
@@ -18,6 +19,7 @@ export function useRequestedExam(
   const { examId, classId, initialTab } = route.params ?? {};
   const [request, setRequest] = useState<ExamRequest>();
   const { data: exams, status, refresh } = load;
+  const isFocused = useIsFocused();
 
   const hasExams = !!exams;
   useEffect(() => {
@@ -30,13 +32,14 @@ export function useRequestedExam(
 
   const exam = request && exams && findExam(exams, request.examId, request.classId);
   useEffect(() => {
-    if (!exam) return;
+    // A sheet would cover whatever screen was opened meanwhile.
+    if (!exam || !isFocused) return;
     const timer = setTimeout(() => {
       setRequest(undefined);
       openExam(exam);
     }, OPENING_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [exam, openExam]);
+  }, [exam, isFocused, openExam]);
 
   // An exam may be newer than the list. One look is enough: it may also be gone.
   const isListTooOld = !!request && !request.isListNewer && !exam && status === 'ready';

@@ -1,6 +1,8 @@
+import BookOpen from 'lucide-react-native/icons/book-open';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FailedLoad } from '@/components/FailedLoad';
+import { HeaderPanel } from '@/components/HeaderPanel';
 import { LoadingView } from '@/components/LoadingView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useChildLoad } from '@/core/account/useChildLoad';
@@ -8,7 +10,6 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { GuardianColors, Spacing, styleFactory, useTheme } from '@/theme';
-import { HomeworkPanel } from '../../detail/HomeworkPanel';
 import type { HomeworkParams } from '../../routes';
 import { guardianHomeworkService } from '../guardianHomeworkService';
 import { HomeworkResult } from './HomeworkResult';
@@ -42,7 +43,12 @@ export function GuardianHomeworkResultScreen({ route }: ScreenProps<HomeworkPara
   return (
     <View style={styles.screen}>
       <ScreenHeader title="Homework Result" backgroundColor={COLOR}>
-        <HomeworkPanel title={title} context={[className, subject].filter(Boolean).join(' • ')} />
+        <HeaderPanel
+          Icon={BookOpen}
+          color={COLOR}
+          title={title}
+          detail={[className, subject].filter(Boolean).join(' • ')}
+        />
       </ScreenHeader>
       <ScrollView
         contentContainerStyle={[styles.content, { paddingBottom: bottom + Spacing.md }]}

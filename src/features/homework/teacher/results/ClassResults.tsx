@@ -1,3 +1,4 @@
+import BookOpen from 'lucide-react-native/icons/book-open';
 import Check from 'lucide-react-native/icons/check';
 import Users from 'lucide-react-native/icons/users';
 import X from 'lucide-react-native/icons/x';
@@ -7,6 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { CountsCard } from '@/components/CountsCard';
 import { EmptyState } from '@/components/EmptyState';
+import { HeaderPanel } from '@/components/HeaderPanel';
 import { LoadedList } from '@/components/LoadedList';
 import type { MarkKind } from '@/components/markKind';
 import { ScreenHeader } from '@/components/ScreenHeader';
@@ -16,7 +18,6 @@ import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
-import { HomeworkPanel } from '../../detail/HomeworkPanel';
 import { teacherHomeworkService } from '../teacherHomeworkService';
 import { ResultHeadings, ResultRow } from './ResultRow';
 import { type StudentResult, toClassResults } from './studentResults';
@@ -57,7 +58,7 @@ export function ClassResults({ homeworkId, title, note }: ClassResultsProps) {
   return (
     <View style={styles.screen}>
       <ScreenHeader title={title} backgroundColor={COLOR}>
-        {data ? <HomeworkPanel title={data.title} context={data.context} /> : null}
+        {data ? <HeaderPanel Icon={BookOpen} color={COLOR} title={data.title} detail={data.context} /> : null}
       </ScreenHeader>
       {homeworkId ? (
         <LoadedList

@@ -1,17 +1,24 @@
-import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { FontFamily, FontSize, FontWeight, moderateScale, Radius, TeacherColors } from '@/theme';
+import { FontFamily, FontSize, FontWeight, moderateScale, Radius } from '@/theme';
+import { AppText } from './AppText';
+import type { IconDrawing } from './IconDrawing';
 
-type HeaderPanelProps = { title: string; detail: string; children?: ReactNode };
+type HeaderPanelProps = {
+  Icon: IconDrawing;
+  /** Of the bar that the panel stands in. */
+  color: string;
+  title?: string;
+  detail: string;
+  children?: ReactNode;
+};
 
-/** Says inside the coloured bar which exam a screen is about. */
-export const HeaderPanel = ({ title, detail, children }: HeaderPanelProps) => (
+/** Says inside the coloured bar what a screen is about. */
+export const HeaderPanel = ({ Icon, color, title, detail, children }: HeaderPanelProps) => (
   <View style={styles.panel}>
     <View style={styles.row}>
       <View style={styles.disc}>
-        <GraduationCap size={moderateScale(22)} color={TeacherColors.headerBackground} />
+        <Icon size={moderateScale(22)} color={color} />
       </View>
       <View style={styles.texts}>
         {title ? <AppText style={styles.title}>{title}</AppText> : null}
