@@ -112,12 +112,15 @@ it('comes back with the tab that was asked for, and loads again only when there 
   school.reply(LISTS[0], 422, {}, 1);
   await leaveAndReturn();
   expect(screen.getByText('Fractions of a whole')).toBeVisible();
+  // It also tries again by itself every second.
+  await waitFor(() => expect(school.requestsTo(LISTS[0]).length).toBeGreaterThan(2), { timeout: 4000 });
+  await pause();
+  const loaded = school.requestsTo(LISTS[0]).length;
   await leaveAndReturn();
-  await leaveAndReturn();
-  expect(school.requestsTo(LISTS[0])).toHaveLength(3);
+  expect(school.requestsTo(LISTS[0])).toHaveLength(loaded);
 
   await act(async () => navigation.setParams({ refresh: true }));
-  await waitFor(() => expect(school.requestsTo(LISTS[0])).toHaveLength(4));
+  await waitFor(() => expect(school.requestsTo(LISTS[0])).toHaveLength(loaded + 1));
 });
 
 it('says that work has arrived, also to those who went back before', async () => {
