@@ -17,6 +17,10 @@ export function usualMark(id: number, day: string): Mark {
 const countOf = (marks: (string | null)[], mark: string) => marks.filter((one) => one === mark).length;
 const percent = (part: number, whole: number) => (whole ? Math.round((part / whole) * 1000) / 10 : 0);
 
+/** Whom a teacher teaches in a lesson of today. */
+export const classAt = (classes: SchoolClass[], teacherId: number, period: number) =>
+  classes[(period + teacherId) % classes.length] as SchoolClass;
+
 /** What all parts of attendance share. Marks of today are remembered, those of other days are made up. */
 function createRegister({ people, now }: SchoolFrame) {
   const { classes, students, teachers } = people;
@@ -37,7 +41,7 @@ function createRegister({ people, now }: SchoolFrame) {
     const { employeeId = 0 } = c.get('caller').account;
     return lessonTimes(now()).map((lesson) => ({
       ...lesson,
-      schoolClass: classes[(lesson.period + employeeId) % classes.length] as SchoolClass,
+      schoolClass: classAt(classes, employeeId, lesson.period),
       subject: teachers.find(({ id }) => id === employeeId)?.department ?? '',
     }));
   };

@@ -13,6 +13,7 @@ import { createPeople } from './people';
 import { addReports } from './reports';
 import { addSignIn } from './signIn';
 import { addStorage } from './storage';
+import { addTimetables } from './timetables';
 
 /** Each feature adds its routes and keeps its own records. */
 const FEATURES: ((frame: SchoolFrame) => void)[] = [
@@ -25,6 +26,7 @@ const FEATURES: ((frame: SchoolFrame) => void)[] = [
   addMessages,
   addNotifications,
   addReports,
+  addTimetables,
 ];
 
 export type ServerName = 'controlPlane' | 'api';

@@ -1,5 +1,9 @@
-import { comingSoon } from '@/navigation/comingSoon';
 import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { TimetableScreen } from './childWeek/TimetableScreen';
+import { ClassRecordDetailScreen } from './records/ClassRecordDetailScreen';
+import { ClassRecordsScreen } from './records/ClassRecordsScreen';
+import { OngoingClassScreen, UpcomingClassScreen } from './records/LessonScreen';
+import { FullTimetableScreen } from './teacherWeek/FullTimetableScreen';
 
 /** Numbers that a push message gives as texts. */
 type NumberOrText = number | string;
@@ -11,7 +15,6 @@ type ClassRecord = {
   present?: NumberOrText;
   absent?: NumberOrText;
   leave?: NumberOrText;
-  gradeColor?: string;
 };
 
 export type TimetablesParams = {
@@ -24,10 +27,14 @@ export type TimetablesParams = {
 };
 
 export const timetableRoutes = defineRoutes<TimetablesParams>({
-  Timetable: comingSoon('academic.timetable', LIGHT_BLUE),
-  FullTimetable: comingSoon('academic.timetable', LIGHT_BLUE),
-  ClassRecords: comingSoon('academic.classRecords', LIGHT_BLUE),
-  ClassRecordDetail: comingSoon('academic.classRecords', LIGHT_BLUE),
-  UpcomingClass: comingSoon('academic.class', LIGHT_BLUE),
-  OngoingClass: comingSoon('academic.class', LIGHT_BLUE),
+  // A guardian follows the chosen child.
+  Timetable: { getComponent: () => TimetableScreen, cardColor: LIGHT_BLUE },
+
+  FullTimetable: { getComponent: () => FullTimetableScreen, cardColor: LIGHT_BLUE },
+
+  // Only messages open these.
+  ClassRecords: { getComponent: () => ClassRecordsScreen, cardColor: LIGHT_BLUE },
+  ClassRecordDetail: { getComponent: () => ClassRecordDetailScreen, cardColor: LIGHT_BLUE },
+  UpcomingClass: { getComponent: () => UpcomingClassScreen, cardColor: LIGHT_BLUE },
+  OngoingClass: { getComponent: () => OngoingClassScreen, cardColor: LIGHT_BLUE },
 });

@@ -90,7 +90,7 @@ it('opens the profile with what the list knows', async () => {
 
 it("loads a teacher's tabs whenever they are shown, and an administrator's once", async () => {
   await openClass({ classData, initialTab: 'Timetable' });
-  expect(screen.getByText('Coming soon')).toBeVisible();
+  expect(await screen.findByText(/ Schedule$/)).toBeVisible();
   expect(school.requestsTo(of('teacher', 'students'))).toHaveLength(0);
   for (const tab of ['Teachers', 'Students', 'Teachers']) await openTab(tab);
   await screen.findByText('Geometry');

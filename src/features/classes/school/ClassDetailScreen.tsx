@@ -2,6 +2,8 @@ import { View } from 'react-native';
 import { EmptyState } from '@/components/EmptyState';
 import { PillTabs } from '@/components/PillTabs';
 import { ScreenHeader } from '@/components/ScreenHeader';
+import { ClassTimetableTab } from '@/features/timetables/classWeek/ClassTimetableTab';
+import { useClassTimetable } from '@/features/timetables/classWeek/useClassTimetable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { moderateScale, styleFactory, TeacherColors, useTheme } from '@/theme';
@@ -31,6 +33,7 @@ function ClassScreen({ portal, params }: ClassScreenProps) {
   const { tab, showTab, visitOf } = useClassTabs(params, portal);
   const students = useClassStudents(schoolClass, portal, visitOf('Students'));
   const teachers = useClassTeachers(id, portal, visitOf('Teachers'));
+  const timetable = useClassTimetable(id, portal.getTimetable, visitOf('Timetable'));
   const rankings = useClassRankings(id, portal, visitOf('Rankings'));
   const color = hexColorOf(gradeColor) ?? '#14B8A6';
   const paleColor = gradeBgColor || paleColorOf(color);
@@ -42,7 +45,8 @@ function ClassScreen({ portal, params }: ClassScreenProps) {
     }
     if (tab === 'Teachers') return <TeachersTab load={teachers} />;
     if (tab === 'Rankings') return <RankingsTab rankings={rankings} color={hexColorOf(gradeColor) ?? '#2563EB'} />;
-    return tab === 'Timetable' ? <EmptyState message={t('common.comingSoon')} /> : null;
+    if (tab !== 'Timetable') return null;
+    return <ClassTimetableTab load={timetable} color={hexColorOf(gradeColor)} room={portal.toRoom(schoolClass.room)} />;
   };
   return (
     <View style={styles.screen}>

@@ -1,3 +1,4 @@
+import { classTimetableService } from '@/features/timetables/classWeek/classTimetableService';
 import { adminClassService, classService } from '../classService';
 import type { ClassSummary } from '../classTypes';
 import { hexColorOf, paleColorOf } from '../shared/classColors';
@@ -11,6 +12,8 @@ const paleColorOfClass = ({ grade_color: color }: ClassSummary) => {
 export const CLASS_PORTALS = {
   teacher: {
     service: classService,
+    getTimetable: classTimetableService.getForTeacher,
+    toRoom: (room?: string) => room?.trim(),
     detailRoute: 'ClassDetail',
     titleKey: 'myClasses.title',
     emptyKey: 'myClasses.noClasses',
@@ -25,6 +28,8 @@ export const CLASS_PORTALS = {
   },
   admin: {
     service: adminClassService,
+    getTimetable: classTimetableService.getForAdmin,
+    toRoom: (room?: string) => room,
     detailRoute: 'AdminClassDetail',
     titleKey: 'admin.academic.classesLabel',
     emptyKey: 'common.noData',

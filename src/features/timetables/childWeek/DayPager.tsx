@@ -1,0 +1,79 @@
+import { type ReactElement, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+type DayPagerProps<Page> = {
+  pages: readonly Page[];
+  activePage: Page;
+  onPageShown: (page: Page) => void;
+  renderPage: (page: Page) => ReactElement;
+};
+
+/** So long nothing must have moved before a swipe has come to rest. Browsers do not say when it has. */
+const REST_MS = 100;
+
+/** Pages side by side, as wide as the window. Opens at the active one, and scrolls there whenever it changes. */
+export function DayPager<Page extends string>({ pages, activePage, onPageShown, renderPage }: DayPagerProps<Page>) {
+  const { width } = useWindowDimensions();
+  const pager = useRef<ScrollView>(null);
+  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const activeIndex = pages.indexOf(activePage);
+  const [firstOffset] = useState({ x: activeIndex * width, y: 0 });
+  const placedWidth = useRef<number>(undefined);
+  /** Where the pager rests, or where a tap has sent it. */
+  const placedIndex = useRef(activeIndex);
+  const isSent = useRef(false);
+  const drawnPages = useRef(new Set<Page>());
+  // With its neighbours: a swipe must not lead to an empty page.
+  for (const page of pages.slice(Math.max(0, activeIndex - 1), activeIndex + 2)) drawnPages.current.add(page);
+
+  useLayoutEffect(() => {
+    // On opening and when the window changes, nobody should see it move.
+    const animated = placedWidth.current === width;
+    const isThere = placedIndex.current === activeIndex;
+    if (animated && isThere) return;
+    pager.current?.scrollTo({ x: activeIndex * width, animated });
+    isSent.current = animated;
+    placedWidth.current = width;
+    placedIndex.current = activeIndex;
+  }, [activeIndex, width]);
+
+  useEffect(() => () => clearTimeout(restTimer.current), []);
+
+  const followScroll = (x: number) => {
+    clearTimeout(restTimer.current);
+    restTimer.current = setTimeout(() => {
+      const index = Math.round(x / width);
+      const page = pages[index];
+      // On the way to a tapped day others pass by, and a slow phone may pause at one.
+      if (!page || (isSent.current && index !== placedIndex.current)) return;
+      isSent.current = false;
+      placedIndex.current = index;
+      onPageShown(page);
+    }, REST_MS);
+  };
+  const followFinger = () => {
+    isSent.current = false;
+  };
+
+  return (
+    <ScrollView
+      ref={pager}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      contentOffset={firstOffset}
+      scrollEventThrottle={16}
+      onTouchStart={followFinger}
+      onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.x)}
+      style={styles.pager}
+    >
+      {pages.map((page) => (
+        <View key={page} style={[styles.page, { width }]}>
+          {drawnPages.current.has(page) ? renderPage(page) : null}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ pager: { flex: 1 }, page: { flex: 1 } });

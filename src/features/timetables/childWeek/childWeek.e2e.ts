@@ -1,0 +1,22 @@
+import { expect, test } from '@tests/browser';
+
+test.use({ viewport: { width: 390, height: 844 } });
+
+test("a guardian turns the pages of the child's week", async ({ page, openAs }) => {
+  await page.clock.setFixedTime(new Date('2027-03-10T08:10'));
+  await openAs('guardian');
+  await page.getByRole('tab', { name: 'Academic' }).click();
+  await page.getByRole('button', { name: 'Timetable' }).click();
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  await expect(tab('Wed')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('No classes scheduled')).toBeHidden();
+
+  await tab('Sun').click();
+  await expect(page.getByText('No classes scheduled').last()).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 600, height: 844 });
+  await expect(page.getByText('No classes scheduled').last()).toBeInViewport({ ratio: 1 });
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(-600, 0);
+  await expect(tab('Sat')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('Saturday', { exact: true })).toBeVisible();
+});

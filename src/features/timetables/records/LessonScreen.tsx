@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import CalendarCheck from 'lucide-react-native/icons/calendar-check';
+import { ScrollView, View } from 'react-native';
+import { Button } from '@/components/Button';
+import { EmptyState } from '@/components/EmptyState';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { ScreenProps } from '@/navigation/defineRoutes';
+import { Spacing, styleFactory, useTheme } from '@/theme';
+import type { TimetablesParams } from '../routes';
+import { LessonHeader } from './LessonHeader';
+
+type LessonScreenProps = { title: string; lesson: TimetablesParams['OngoingClass']; canTakeAttendance?: boolean };
+
+/** One of today's lessons, as a message names it. */
+function LessonScreen({ title, lesson, canTakeAttendance }: LessonScreenProps) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const styles = createStyles(useTheme().colors);
+  const { subject, grade, time } = lesson ?? {};
+  return (
+    <View style={styles.screen}>
+      <LessonHeader title={title} subject={subject} grade={grade} badge={time} />
+      <ScrollView contentContainerStyle={styles.page}>
+        <EmptyState message={t('common.noData')} />
+        {canTakeAttendance ? (
+          <Button
+            label="Take Attendance"
+            Icon={CalendarCheck}
+            onPress={() => navigation.navigate('TakeAttendance', { grade })}
+          />
+        ) : null}
+      </ScrollView>
+    </View>
+  );
+}
+
+export const UpcomingClassScreen = ({ route }: ScreenProps<TimetablesParams, 'UpcomingClass'>) => (
+  <LessonScreen title="UPCOMING" lesson={route.params} />
+);
+
+export const OngoingClassScreen = ({ route }: ScreenProps<TimetablesParams, 'OngoingClass'>) => (
+  <LessonScreen title="ONGOING" lesson={route.params} canTakeAttendance />
+);
+
+const createStyles = styleFactory((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+  page: { padding: Spacing.md },
+}));

@@ -1,0 +1,56 @@
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { Pressable, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
+import { inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+
+type WeekStepperProps = { title: string; color: string; onStep: (weeks: 1 | -1) => void };
+
+/** The days of a week between the arrows that lead to the one before and the one after. */
+export function WeekStepper({ title, color, onStep }: WeekStepperProps) {
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const ink = inkOf(color, colors);
+  const renderArrow = (weeks: 1 | -1, label: string) => {
+    const Arrow = weeks > 0 ? ChevronRight : ChevronLeft;
+    return (
+      <Pressable
+        role="button"
+        aria-label={label}
+        onPress={() => onStep(weeks)}
+        style={({ pressed }) => [styles.arrow, { backgroundColor: `${color}20` }, pressed && styles.pressed]}
+      >
+        <Arrow size={moderateScale(22)} color={ink} />
+      </Pressable>
+    );
+  };
+  return (
+    <Card style={styles.card}>
+      {renderArrow(-1, 'Previous week')}
+      <View style={styles.title}>
+        <CalendarDays size={moderateScale(18)} color={ink} />
+        <AppText look="label" role="heading" style={[styles.text, { color: ink }]}>
+          {title}
+        </AppText>
+      </View>
+      {renderArrow(1, 'Next week')}
+    </Card>
+  );
+}
+
+const createStyles = styleFactory(() => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.sm,
+    margin: Spacing.md,
+    marginBottom: 0,
+    padding: 8,
+  },
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: Radius.full },
+  pressed: { opacity: 0.6 },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  text: { flexShrink: 1, textAlign: 'center' },
+}));
