@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ClosingKeyboardOnDrag } from './keyboardTypes';
 
 /** How much of the window the keyboard covers: 0 while it is hidden. */
 export function useKeyboardHeight(): number {
+  const { bottom } = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
   useEffect(() => {
     const subscriptions = [
@@ -14,7 +16,8 @@ export function useKeyboardHeight(): number {
       for (const subscription of subscriptions) subscription.remove();
     };
   }, []);
-  return height;
+  // Android counts from the top of its navigation bar, which the window reaches behind.
+  return height > 0 && Platform.OS === 'android' ? height + bottom : height;
 }
 
 /** For a list with fields: a finger that drags it closes the keyboard. */

@@ -53,7 +53,7 @@ const createStyles = styleFactory((colors) => ({
     borderLeftColor: colors.primary,
     backgroundColor: colors.surfaceElevated,
   },
-  texts: { flex: 1, gap: 2 },
+  texts: { flex: 1, gap: 4 },
   firstLine: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
   name: { flex: 1, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.md) },
   badge: {

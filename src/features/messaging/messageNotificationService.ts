@@ -2,8 +2,10 @@ import { onLogout, onRoleSwitched } from '@/core/session/authEvents';
 import type { RecordId } from '@/core/session/types';
 
 type CountListener = (total: number) => void;
+type ReadListener = (groupId: RecordId) => void;
 
 const listeners = new Set<CountListener>();
+const readListeners = new Set<ReadListener>();
 let total = 0;
 /** By how much each conversation has lowered the total since it was last counted. */
 const lowered = new Map<string, number>();
@@ -24,6 +26,8 @@ export const messageNotificationService = {
   },
   /** A list says it when a conversation is opened, and the conversation again when the server has marked it read. */
   decrementUnreadCount(count: number, groupId: RecordId) {
+    if (!(count > 0)) return;
+    for (const listener of [...readListeners]) listener(groupId);
     const saidBefore = lowered.get(String(groupId)) ?? 0;
     if (!(count > saidBefore)) return;
     lowered.set(String(groupId), count);
@@ -33,6 +37,13 @@ export const messageNotificationService = {
     listeners.add(listener);
     return () => {
       listeners.delete(listener);
+    };
+  },
+  /** Tells of each conversation that has been opened or read. */
+  onConversationRead(listener: ReadListener) {
+    readListeners.add(listener);
+    return () => {
+      readListeners.delete(listener);
     };
   },
 };

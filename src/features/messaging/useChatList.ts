@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { serverMessageOf } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { tellFailure } from './chatAlerts';
 import { messageNotificationService } from './messageNotificationService';
@@ -15,7 +16,7 @@ export type ChatListPage<Row> = {
   unread?: { total: number };
 };
 
-type ChatListOptions = {
+type ChatListOptions<Page> = {
   /** Texts or their keys: the first stands where the list would be, the other in an alert. */
   failedText: string;
   failedAlert: string;
@@ -24,24 +25,33 @@ type ChatListOptions = {
   /** Loads whenever the user comes back, and by the clock only while they are there. */
   followsFocus?: boolean;
   followsLanguage: boolean;
+  /** What a conversation that has been read changes on the page. Must stay the same function. */
+  markRead?: (page: Page, groupId: RecordId) => Page;
 };
 
 /** What all lists of conversations have in common. The rows of the last load stay when another one fails. */
 export function useChatList<Page extends ChatListPage<unknown>>(
   key: string | null,
   fetchPage: () => Promise<Page>,
-  { failedText, failedAlert, getDelayMs, followsFocus = false, followsLanguage }: ChatListOptions,
+  { failedText, failedAlert, getDelayMs, followsFocus = false, followsLanguage, markRead }: ChatListOptions<Page>,
 ) {
   const { t, language } = useAppTranslation();
   const [failure, setFailure] = useState('');
   const isAlertOpen = useRef(false);
   const loaded = useRef<Page>(undefined);
+  const readings = useRef(0);
 
   const { data, status, hasFailed, reload, refresh, change } = useKeyedLoad(
     key,
     async () => {
-      loaded.current = await fetchPage();
-      return loaded.current;
+      for (;;) {
+        const readingsBefore = readings.current;
+        const page = await fetchPage();
+        // What was read meanwhile may still count as unread here.
+        if (readings.current !== readingsBefore) continue;
+        loaded.current = page;
+        return page;
+      }
     },
     {
       onFailure(error) {
@@ -54,6 +64,15 @@ export function useChatList<Page extends ChatListPage<unknown>>(
         });
       },
     },
+  );
+
+  useEffect(
+    () =>
+      messageNotificationService.onConversationRead((groupId) => {
+        readings.current += 1;
+        if (markRead) change((page) => markRead(page, groupId));
+      }),
+    [change, markRead],
   );
 
   const unread = data?.unread;
@@ -79,7 +98,6 @@ export function useChatList<Page extends ChatListPage<unknown>>(
     status,
     hasFailed,
     failure,
-    change,
     reload,
     loadAgain,
     /** A pull while a load is on its way asks for nothing. */

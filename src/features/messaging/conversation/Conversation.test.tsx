@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
+import { pause } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
+import { markSessionEnded } from '@/core/session/rememberSession';
 import { copyText } from '@/platform/clipboard';
 import { pickDocuments } from '@/platform/documents';
 import { galleryWriter } from '@/platform/gallery';
@@ -143,6 +145,45 @@ it('does not send a message again that has arrived before', async () => {
   press('Send');
   await waitFor(() => expect(field().props.value).toBe(''));
   expect(screen.getByText('Is it raining?')).toBeVisible();
+  expect(sent()).toHaveLength(1);
+});
+
+it('sends no picture again when several have arrived before', async () => {
+  await open();
+  await attach(picture('1.jpg'), picture('2.jpg'));
+  loseAnswer();
+  school.reply('GET /teacher/chat/groups/5035/messages', 422, {}, 2);
+  press('Send');
+  await waitFor(() => expect(alerts()).toHaveLength(2));
+  expect(waiting()).toEqual(['1.jpg', '2.jpg']);
+  press('Send');
+  await waitFor(() => expect(waiting()).toEqual([]));
+  expect(sent()).toHaveLength(2);
+});
+
+it('sends the same words again when they are written anew', async () => {
+  await open();
+  write('Yes');
+  loseAnswer();
+  school.reply('GET /teacher/chat/groups/5035/messages', 422, {}, 1);
+  press('Send');
+  await waitFor(() => expect(alerts()).toHaveLength(1));
+  write('');
+  write('Yes');
+  press('Send');
+  await waitFor(() => expect(field().props.value).toBe(''));
+  expect(sent()).toHaveLength(2);
+});
+
+it('sends nothing more once its user has signed out', async () => {
+  await open();
+  await attach(picture('1.jpg'), picture('2.jpg'));
+  const answer = school.hold(POST);
+  press('Send');
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  markSessionEnded();
+  answer();
+  await act(() => pause());
   expect(sent()).toHaveLength(1);
 });
 

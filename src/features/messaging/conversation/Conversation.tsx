@@ -34,7 +34,6 @@ export function Conversation(props: ConversationProps) {
   const { messages, show, words, canSaveOpened, sendMessage, deleteMessage } = props;
   const { bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
-  const keyboardRoom = keyboardHeight && keyboardHeight + Spacing.sm;
   const list = useRef<ListHandle<ChatMessage>>(null);
   const [openedPicture, setOpenedPicture] = useState<string>();
   const [heldMessage, setHeldMessage] = useState<HeldMessage>();
@@ -52,7 +51,7 @@ export function Conversation(props: ConversationProps) {
   const showNewest = useCallback(() => list.current?.scrollToOffset({ offset: 0 }), []);
 
   return (
-    <View style={[styles.space, { paddingBottom: Math.max(bottom, 12) + keyboardRoom }]}>
+    <View style={[styles.space, { paddingBottom: Math.max(bottom, 12, keyboardHeight + Spacing.sm) }]}>
       <MessageList
         ref={list}
         messages={messages}

@@ -46,8 +46,20 @@ export function joinMessages(newer: ChatMessage[], older: ChatMessage[]): ChatMe
 const inOneLine = (text: string | null | undefined) => (text ?? '').replace(/\s+/g, ' ').trim();
 
 /** Tells whether a message is what has been sent. */
-export function isDeliveryOf(message: ChatMessage, { content, image }: ChatMessageBody) {
+function isDeliveryOf(message: ChatMessage, { content, image }: ChatMessageBody) {
   const text = inOneLine(message.content?.original_text);
   const hasSameText = text === inOneLine(content) || (!content && text === IMAGE_PLACEHOLDER);
   return !!message.is_own_message && hasSameText && (!image || !!message.attachments?.length);
+}
+
+/** Finds what was sent among the messages that have come since. Older ones may be new here too, after a deletion. */
+export function findDelivery(
+  messages: ChatMessage[],
+  body: ChatMessageBody,
+  knownIds: Set<string>,
+  confirmedIds: Set<string>,
+): ChatMessage | undefined {
+  const firstKnown = messages.findIndex(({ id }) => knownIds.has(String(id)));
+  const since = firstKnown < 0 ? messages : messages.slice(0, firstKnown);
+  return since.findLast((message) => !confirmedIds.has(String(message.id)) && isDeliveryOf(message, body));
 }

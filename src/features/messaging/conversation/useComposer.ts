@@ -1,10 +1,19 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useSending } from '@/core/http/useSending';
+import { rememberSession } from '@/core/session/rememberSession';
+import { getActiveRole } from '@/core/session/storedSession';
 import type { PickedFile } from '@/platform/formFileTypes';
 import type { PickedPicture } from '@/platform/pictureTypes';
 import type { ChatMessageBody } from '../sendMessageForm';
 import { type ImageSource, pickChatImages } from './chatImages';
 import type { ChatSection } from './chatText';
+
+/** Pictures take their time. What is still waiting must not go out for whoever signs in next, nor in another role. */
+async function rememberSender() {
+  const isSameSession = rememberSession();
+  const role = await getActiveRole();
+  return async () => (await getActiveRole()) === role && isSameSession();
+}
 
 /** What is written but not sent yet. */
 export function useComposer(
@@ -17,6 +26,8 @@ export function useComposer(
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const { isLoading: isSending, send } = useSending();
   const content = text.trim();
+  /** Stays the same object until other words are written. */
+  const textAlone = useMemo((): ChatMessageBody => ({ content }), [content]);
 
   const removePicture = (picture: PickedFile) => setPictures((last) => last.filter((one) => one !== picture));
 
@@ -27,8 +38,10 @@ export function useComposer(
         content: index === 0 ? content : '',
         image,
       }));
+      const isSameSender = await rememberSender();
       let hasFailed = false;
-      for (const body of bodies.length ? bodies : [{ content }]) {
+      for (const body of bodies.length ? bodies : [textAlone]) {
+        if (!(await isSameSender())) return;
         if (!(await sendMessage(body))) {
           hasFailed = true;
           continue;

@@ -7,7 +7,7 @@ import { tellFailure } from '../chatAlerts';
 import type { ChatMessage } from '../chatTypes';
 import type { ChatMessageBody } from '../sendMessageForm';
 import { readFileRoot } from './fileAddress';
-import { isDeliveryOf, joinMessages, keepKnown } from './messageRules';
+import { findDelivery, joinMessages, keepKnown } from './messageRules';
 
 type ConversationSource<Page extends { messages: ChatMessage[] }> = {
   /** The newest messages, the last one first. It is given those on the screen. */
@@ -24,6 +24,11 @@ export const LOAD_FAILED = 'Failed to load messages';
 
 /** A message whose answer has not come, and what was in the conversation before. */
 type Attempt = { body: ChatMessageBody; knownIds: Set<string> };
+
+/** The same words written anew are another message; the same picture is the same one. */
+const isSameDraft = (a: ChatMessageBody, b: ChatMessageBody) =>
+  a === b || (!!a.image && a.image === b.image && a.content === b.content);
+
 type FailedRequest = { response?: { status: number }; config?: { retryCount?: number } };
 
 /** No answer came, or the server failed after it may have stored the message. */
@@ -45,7 +50,9 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
   const [failure, setFailure] = useState('');
   const shown = useRef(NONE);
   const changes = useRef(0);
-  const unanswered = useRef<Attempt>(undefined);
+  const unanswered = useRef<Attempt[]>([]);
+  /** What has been told of as sent: it cannot be another message whose answer was lost. */
+  const confirmedIds = useRef(new Set<string>());
   const isLoadingQuietly = useRef(false);
 
   const fetchPage = async () => {
@@ -80,27 +87,34 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
     change((page) => ({ ...page, messages: update(page.messages) }));
   };
 
+  const confirm = (attempt: Attempt, sent?: ChatMessage) => {
+    unanswered.current = unanswered.current.filter((one) => one !== attempt);
+    if (sent) confirmedIds.current.add(String(sent.id));
+  };
+
   /** Looks whether a message is there whose answer was lost. */
-  const hasArrived = async ({ body, knownIds }: Attempt) => {
+  const hasArrived = async (attempt: Attempt) => {
     const page = await fetchPage();
-    unanswered.current = undefined;
     changeMessages(() => page.messages);
     change(() => page);
-    return page.messages.some((message) => !knownIds.has(String(message.id)) && isDeliveryOf(message, body));
+    const delivery = findDelivery(page.messages, attempt.body, attempt.knownIds, confirmedIds.current);
+    if (delivery) confirm(attempt, delivery);
+    return !!delivery;
   };
 
   const deliver = async (body: ChatMessageBody) => {
-    const last = unanswered.current;
-    const isSecondAttempt = last?.body.content === body.content && last.body.image === body.image;
-    if (isSecondAttempt && (await hasArrived(last))) return;
-    const attempt = { body, knownIds: idsOf(shown.current) };
+    const last = unanswered.current.find((attempt) => isSameDraft(attempt.body, body));
+    // It may have come late, after the first look.
+    if (last && (await hasArrived(last))) return;
+    const attempt = last ?? { body, knownIds: idsOf(shown.current) };
     try {
       const sent = await source.post(body);
+      confirm(attempt, sent[0]);
       if (sent.length) changeMessages((messages) => joinMessages(sent, messages));
       else await loadQuietly();
     } catch (error) {
       if (!mayHaveArrived(error)) throw error;
-      unanswered.current = attempt;
+      if (!last) unanswered.current.push(attempt);
       if (!(await hasArrived(attempt).catch(() => false))) throw error;
     }
   };

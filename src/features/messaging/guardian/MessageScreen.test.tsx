@@ -47,6 +47,18 @@ it('lists each child with its conversation, and opens that of Mya as read', asyn
   expect(total()).toBe(4);
 });
 
+it('does not count as unread what is read while the list loads', async () => {
+  const answer = school.hold(GROUPS);
+  await renderScreen(MessageScreen, undefined, { as: 'guardian' });
+  await waitFor(() => expect(school.requestsTo(GROUPS)).toHaveLength(1));
+  act(() => messageNotificationService.decrementUnreadCount(1, 31));
+  answerWithGroups({ ...groupOfMya, unread_count: 0 });
+  answer();
+  await screen.findByText('Daw Su: [Image]');
+  expect(screen.queryByText('1 unread message')).toBeNull();
+  expect(total()).toBe(0);
+});
+
 it('creates one group for a child, however often it is tapped', async () => {
   await open();
   const answer = school.hold(CREATE);

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { listOf } from '@/core/http/replies';
 import { useSending } from '@/core/http/useSending';
 import type { RecordId } from '@/core/session/types';
@@ -54,12 +54,16 @@ export function useChatDetail(groupId: RecordId, studentName?: string) {
   });
 
   const { isLoading: isLoadingMore, send } = useSending();
-  const loadMore = async (pageNumber: number) => {
+  /** Scrolling asks once more before the older messages are drawn. */
+  const extended = useRef<typeof data>(undefined);
+  const loadMore = async (newer: NonNullable<typeof data>) => {
+    const older = await getPage(groupId, newer.pageNumber + 1).catch(() => undefined);
     // Without an answer the next pull at the top asks again.
-    const older = await getPage(groupId, pageNumber).catch(() => undefined);
+    if (!older) return;
+    extended.current = newer;
     // Meanwhile the list may have begun anew.
     change((last) =>
-      older && last.pageNumber === pageNumber - 1
+      last.pageNumber === newer.pageNumber
         ? { ...last, ...older, messages: joinMessages(last.messages, older.messages) }
         : last,
     );
@@ -78,7 +82,7 @@ export function useChatDetail(groupId: RecordId, studentName?: string) {
     ...conversation,
     deleteMessage,
     loadMoreMessages: () => {
-      if (data?.hasMoreMessages) void send(() => loadMore(data.pageNumber + 1));
+      if (data?.hasMoreMessages && data !== extended.current) void send(() => loadMore(data));
     },
     isLoadingMore,
     show,

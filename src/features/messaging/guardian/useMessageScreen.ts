@@ -32,6 +32,13 @@ async function getChats() {
   };
 }
 
+const markRead = <Page extends { rows: GuardianChatRow[] }>(page: Page, groupId: RecordId): Page => ({
+  ...page,
+  rows: page.rows.map((row) =>
+    row.group && isSameId(row.group.group_id, groupId) ? { ...row, group: { ...row.group, unread_count: 0 } } : row,
+  ),
+});
+
 async function createGroup(studentId: RecordId) {
   const refusal = 'Failed to create group';
   const group = await acceptedData(chatAPI.createGuardianGroup(studentId), refusal);
@@ -46,11 +53,11 @@ export function useMessageScreen() {
     failedAlert: LOAD_FAILED,
     getDelayMs: (seconds) => exactPollDelayMs(seconds, 300),
     followsLanguage: true,
+    markRead,
   });
-  const { change, loadAgain } = load;
   const { creatingId, openNewGroup } = useGroupCreation({
     createGroup,
-    loadAgain,
+    loadAgain: load.loadAgain,
     findGroup: ({ rows }, studentId) => rows.find(({ student }) => isSameId(student.id, studentId))?.group?.group_id,
     failedAlert: 'Failed to create conversation. Please try again.',
   });
@@ -60,15 +67,10 @@ export function useMessageScreen() {
       const { id: studentId, name: studentName } = student;
       const open = (groupId: RecordId) => navigation.navigate('ChatDetail', { groupId, studentId, studentName });
       if (!group) return openNewGroup(studentId, open);
-      const readGroup = { ...group, unread_count: 0 };
-      change((page) => ({
-        ...page,
-        rows: page.rows.map((row) => (row.group === group ? { ...row, group: readGroup } : row)),
-      }));
       messageNotificationService.decrementUnreadCount(countOf(group.unread_count), group.group_id);
       open(group.group_id);
     },
-    [navigation, change, openNewGroup],
+    [navigation, openNewGroup],
   );
 
   return { load, creatingId, openChat };

@@ -69,7 +69,7 @@ const ClassRow = memo(function ClassRow({ schoolClass, chat, onPress }: ClassRow
       face={
         <View style={styles.disc}>
           <AppText style={styles.discText} {...fittingLine}>
-            {chat.writeFace(name)}
+            {chat.writeFace(name ?? '')}
           </AppText>
         </View>
       }

@@ -28,6 +28,11 @@ async function getStudents({ role, api, words }: SchoolChat, classId: RecordId):
   return { rows, className: roster?.class_name, pollSeconds: roster?.poll_interval_seconds };
 }
 
+const markRead = (page: Roster, groupId: RecordId): Roster => ({
+  ...page,
+  rows: page.rows.map((row) => (isSameId(row.group_id, groupId) ? { ...row, unread_count: 0 } : row)),
+});
+
 async function createGroup({ role, api, words }: SchoolChat, studentId: RecordId) {
   const refusal = i18n.t(words.groupFailed);
   const dataOrRefusal = role === 'teacher' ? acceptedData : explainedData;
@@ -63,14 +68,14 @@ export function useStudentListScreen(chat: SchoolChat, classId: RecordId | undef
     getDelayMs: role === 'admin' ? (seconds) => pollDelayMs(seconds, usualPollSeconds) : undefined,
     followsFocus: role !== 'teacher',
     followsLanguage: role !== 'admin',
+    markRead: role === 'admin' ? markRead : undefined,
   });
-  const { change, loadAgain } = load;
   const students = load.data?.rows ?? NOBODY;
   const found = useMemo(() => findStudents(students, query), [students, query]);
 
   const { creatingId, openNewGroup } = useGroupCreation({
     createGroup: (studentId) => createGroup(chat, studentId),
-    loadAgain,
+    loadAgain: load.loadAgain,
     findGroup: ({ rows }, studentId) => rows.find((row) => isSameId(row.student_id, studentId))?.group_id,
     failedAlert: t(words.groupFailedAlert),
   });
@@ -90,15 +95,11 @@ export function useStudentListScreen(chat: SchoolChat, classId: RecordId | undef
 
       if (!hasGroup(chat, student)) return openNewGroup(studentId, (groupId) => open(groupId, 0));
       if (role === 'admin' && student.group_id) {
-        change((page) => ({
-          ...page,
-          rows: page.rows.map((row) => (isSameId(row.student_id, studentId) ? { ...row, unread_count: 0 } : row)),
-        }));
         messageNotificationService.decrementUnreadCount(unreadCount, student.group_id);
       }
       open(student.group_id ?? undefined, unreadCount);
     },
-    [chat, role, threadRoute, navigation, openNewGroup, change],
+    [chat, role, threadRoute, navigation, openNewGroup],
   );
 
   return { load, students: found, query, setQuery, creatingId, openStudent };
