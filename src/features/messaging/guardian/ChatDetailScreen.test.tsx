@@ -4,8 +4,12 @@ import { pause } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
 import { FlatList } from 'react-native';
 import { i18n } from '@/i18n/i18n';
+import type { ScreenProps } from '@/navigation/defineRoutes';
 import { messageNotificationService } from '../messageNotificationService';
+import type { MessagingParams } from '../routes';
 import { ChatDetailScreen } from './ChatDetailScreen';
+
+type ChatDetailProps = ScreenProps<MessagingParams, 'ChatDetail'>;
 
 const PATH = '/guardian/groups/31/messages';
 
@@ -67,12 +71,22 @@ it('shows messages that have odd fields, and marks them read beside', async () =
   await waitFor(() => expect(messageNotificationService.getTotalUnreadCount()).toBe(3));
 });
 
-it('loads the first page again in another language, and keeps what is being written', async () => {
+let navigation: ChatDetailProps['navigation'];
+function ObservedScreen(props: ChatDetailProps) {
+  navigation = props.navigation;
+  return <ChatDetailScreen {...props} />;
+}
+
+it('loads the first page again for a notification and in another language, and keeps what is being written', async () => {
   reply(`GET ${PATH}`, { messages: [message(1)] });
-  await open('Text 1');
+  await renderScreen(ObservedScreen, { groupId: 31 }, { as: 'guardian' });
+  await screen.findByText('Text 1');
   fireEvent.changeText(screen.getByPlaceholderText('Write a message...'), 'Half a');
+  reply(`GET ${PATH}`, { messages: [message(1), message(2)] });
+  await act(async () => navigation.setParams({ groupId: '31' }));
+  expect(await screen.findByText('Text 2')).toBeVisible();
   await act(() => i18n.changeLanguage('zh'));
-  await waitFor(() => expect(pages()).toHaveLength(2));
+  await waitFor(() => expect(pages()).toHaveLength(3));
   expect(screen.getByDisplayValue('Half a')).toBeVisible();
   await act(() => i18n.changeLanguage('en'));
 });
