@@ -1,17 +1,15 @@
 import type { Context } from 'hono';
 import { usualMark } from './attendance';
 import { dayOf, daysFrom } from './clock';
+import { type Exam, scoreOf, totalOf } from './exams';
 import { bodyOf, ok, refuse, type SchoolFrame } from './frame';
 import { type SchoolClass, type Student, subjectIdOf } from './people';
 
 /** The last class has no colour of its own. */
 const CLASS_COLORS = ['#0EA5E9', '#8B5CF6', '#F59E0B', '#10B981', '#EF4444'];
 
-type Exam = { id: number; name: string; name_mm?: string; type: string; daysAgo: number; subjectIds: number[] };
-const EXAMS: Exam[] = [
-  { id: 1, name: 'First monthly test', type: 'monthly', daysAgo: 38, subjectIds: [1, 2, 3] },
-  { id: 3, name: 'Mid-term exams', name_mm: 'နှစ်ဝက်စာမေးပွဲ', type: 'mid-term exam', daysAgo: 5, subjectIds: [1, 2, 4] },
-];
+/** By the exam's id; the others have no Myanmar name. */
+const MYANMAR_NAMES: Record<number, string> = { 1: 'ပထမ လပတ်စာမေးပွဲ' };
 
 const GUARDIANS = ['Daw Khin Mar Aye', 'U Min Thu', 'Daw Thida Win', 'U Hla Myint'];
 const ALLERGIES = ['', 'Peanuts', 'Shrimps', ''];
@@ -20,7 +18,7 @@ const percent = (part: number, whole: number) => (whole ? Math.round((part / who
 const initialsOf = (name: string) => name.replace(/(\S)\S*\s*/g, '$1').slice(0, 2);
 
 /** One set of classes and students for teachers, administrators and guardians. */
-function createRegister({ people, now }: SchoolFrame) {
+function createRegister({ people, exams, now }: SchoolFrame) {
   const { accounts, classes, students, teachers } = people;
   const leaders = new Map(classes.map(({ id }, index) => [id, 1002 + index * 16]));
   const year = now().getFullYear();
@@ -80,34 +78,40 @@ function createRegister({ people, now }: SchoolFrame) {
     };
   };
 
-  const scoreOf = ({ roll_no }: Student, { subjectIds }: Exam) =>
-    subjectIds.reduce((sum, id) => sum + 31.5 + (((Number(roll_no) - 1) * 17 + id * 5) % 67), 0);
-  const rankingOf = (takers: Student[], exam: Exam) =>
-    takers
-      .map((student) => ({ student, score: scoreOf(student, exam) }))
-      .sort((a, b) => b.score - a.score)
-      .map(({ student: { id, name, roll_no }, score }, place) => {
-        const total = exam.subjectIds.length * 100;
-        return { id, name, roll_no, score, total_score: total, percentage: percent(score, total), rank: place + 1 };
-      });
-  /** How a student did in each exam, the last one first. */
+  /** The exams of a class that have marks, if not yet all. */
+  const markedExamsOf = (schoolClass: SchoolClass) =>
+    exams.all.filter(
+      (exam) => exam.classIds.includes(schoolClass.id) && studentsOf(schoolClass).some((one) => scoreOf(exam, one) > 0),
+    );
+  const rankingOf = (takers: Student[], exam: Exam) => {
+    const total = totalOf(exam);
+    return takers
+      .map(({ id, name, roll_no }) => {
+        const score = scoreOf(exam, { id });
+        const rank = takers.filter((other) => scoreOf(exam, other) > score).length + 1;
+        return { id, name, roll_no, score, total_score: total, percentage: percent(score, total), rank };
+      })
+      .sort((a, b) => a.rank - b.rank);
+  };
+  /** How a student did in each exam whose results are out, the last one first. */
   const historyOf = (student: Student) => {
     const schoolClass = classOf(student);
     const inClass = studentsOf(schoolClass);
     const inGrade = classes.filter(({ grade }) => grade === schoolClass.grade).flatMap(studentsOf);
-    const history = [...EXAMS].reverse().flatMap((exam) => {
+    const published = markedExamsOf(schoolClass).filter(({ arePublished }) => arePublished);
+    const history = published.reverse().flatMap((exam) => {
       const own = rankingOf(inClass, exam).find(({ id }) => id === student.id);
       if (!own) return [];
       return {
         id: exam.id,
-        name: exam.name,
-        name_mm: exam.name_mm,
+        name: exam.title,
+        name_mm: MYANMAR_NAMES[exam.id],
         total_score: own.score,
         max_score: own.total_score,
         percentage: own.percentage,
-        date: dayOf(daysFrom(now(), -exam.daysAgo)),
+        date: exam.end,
         class_rank: own.rank,
-        grade_rank: rankingOf(inGrade, exam).findIndex(({ id }) => id === student.id) + 1,
+        grade_rank: rankingOf(inGrade, exam).find(({ id }) => id === student.id)?.rank,
       };
     });
     return { history, inClass, inGrade };
@@ -165,6 +169,7 @@ function createRegister({ people, now }: SchoolFrame) {
     classRow,
     teacherRows,
     attendanceOf,
+    markedExamsOf,
     rankingOf,
     historyOf,
     recordOf,
@@ -177,7 +182,7 @@ const refuseUnknown = (c: Context) => refuse(c, 404, 'The school has nothing und
 /** What teachers and administrators see of the classes. */
 function addPortalClasses({ api, people }: SchoolFrame, portal: 'teacher' | 'admin', register: Register) {
   const { classes, students } = people;
-  const { leaders, studentsOf, isLeader, classRow, teacherRows, attendanceOf, rankingOf } = register;
+  const { leaders, studentsOf, isLeader, classRow, teacherRows, attendanceOf, markedExamsOf, rankingOf } = register;
   const find = (c: Context) => classes.find(({ id }) => String(id) === c.req.param('id'));
 
   api.get(`/${portal}/classes`, (c) =>
@@ -200,16 +205,18 @@ function addPortalClasses({ api, people }: SchoolFrame, portal: 'teacher' | 'adm
   api.get(`/${portal}/classes/:id/teachers`, (c) =>
     find(c) ? ok(c, { teachers: teacherRows(), total: teacherRows().length }) : refuseUnknown(c),
   );
-  api.get(`/${portal}/classes/:id/exams`, (c) =>
-    find(c) ? ok(c, { exams: EXAMS.map(({ id, name, type }) => ({ id, name, type })) }) : refuseUnknown(c),
-  );
+  api.get(`/${portal}/classes/:id/exams`, (c) => {
+    const schoolClass = find(c);
+    if (!schoolClass) return refuseUnknown(c);
+    return ok(c, { exams: markedExamsOf(schoolClass).map(({ id, title, type }) => ({ id, name: title, type })) });
+  });
   api.get(`/${portal}/classes/:id/rankings`, (c) => {
     const schoolClass = find(c);
-    const exam = EXAMS.find(({ id }) => String(id) === c.req.query('exam_id'));
-    if (!schoolClass || !exam) return refuseUnknown(c);
-    const { id, name, type, subjectIds } = exam;
+    const exam = schoolClass && markedExamsOf(schoolClass).find(({ id }) => String(id) === c.req.query('exam_id'));
+    if (!exam) return refuseUnknown(c);
+    const { id, title: name, type } = exam;
     const rankings = rankingOf(studentsOf(schoolClass), exam);
-    return ok(c, { exam: { id, name, type, total_score: subjectIds.length * 100 }, rankings });
+    return ok(c, { exam: { id, name, type, total_score: totalOf(exam) }, rankings });
   });
 }
 

@@ -3,7 +3,7 @@ import { cors } from 'hono/cors';
 import { addAnnouncements } from './announcements';
 import { addAttendance } from './attendance';
 import { addClasses } from './classes';
-import { addExams } from './exams';
+import { addExams, createExamRegister } from './exams';
 import type { SchoolEnv, SchoolFrame } from './frame';
 import { addHomework } from './homework';
 import { addLeave } from './leave';
@@ -94,7 +94,8 @@ export function createSchool(options: SchoolOptions = {}) {
 
   servers.controlPlane.post('/api/app/initial', (c) => c.json({ is_auth: settings.isSignInRequired }));
   servers.controlPlane.get('/api/app/version-check', (c) => c.json({ status: 'success', data: settings.update }));
-  const frame: SchoolFrame = { ...servers, people, now, uploads: new Map() };
+  const exams = createExamRegister(people, now);
+  const frame: SchoolFrame = { ...servers, people, exams, now, uploads: new Map() };
   // Before the sign-in, which asks everything behind it for a token.
   addStorage(frame);
   const signIn = addSignIn(frame, { apiBaseUrl });

@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import { dayOf, daysFrom } from './clock';
 import { bodyOf, ok, refuse, type SchoolEnv, type SchoolFrame } from './frame';
-import { type SchoolClass, type Student, subjectIdOf } from './people';
+import { type People, type SchoolClass, type Student, subjectIdOf } from './people';
 
 type Mark = { score: number; remark: string; by: 'teacher' | 'admin' };
 
@@ -17,7 +17,7 @@ type Paper = {
   given: Map<number, Mark>;
 };
 
-type Exam = {
+export type Exam = {
   id: number;
   title: string;
   type: string;
@@ -110,8 +110,13 @@ const gradeOf = (percentage: number) => GRADES.find(([from]) => percentage >= fr
 const fullMarks = ({ marks }: Paper) => marks ?? 100;
 const percentageOf = (paper: Paper, { score }: Mark) => (score / fullMarks(paper)) * 100;
 
+export const totalOf = (exam: Exam) => exam.papers.reduce((sum, paper) => sum + fullMarks(paper), 0);
+/** In all subjects that have been marked. */
+export const scoreOf = (exam: Exam, { id }: Pick<Student, 'id'>) =>
+  exam.papers.reduce((sum, { given }) => sum + (given.get(id)?.score ?? 0), 0);
+
 /** All exams of the school with their marks. */
-function createRegister({ people: { classes, students, teachers }, now }: SchoolFrame) {
+export function createExamRegister({ classes, students, teachers }: People, now: () => Date) {
   const classesOf = ({ classIds }: Exam) => classes.filter(({ id }) => classIds.includes(id));
   const studentsOf = (schoolClass: SchoolClass) => students.filter(({ classId }) => classId === schoolClass.id);
 
@@ -175,13 +180,13 @@ function createRegister({ people: { classes, students, teachers }, now }: School
   };
   return { all, classesOf, studentsOf, statusOf, isGraded, passPercentage };
 }
-type Register = ReturnType<typeof createRegister>;
+export type ExamRegister = ReturnType<typeof createExamRegister>;
 
 const refuseUnknown = (c: Context) => refuse(c, 404, 'There is no such exam.');
 const employeeOf = (c: Context<SchoolEnv>) => c.get('caller').account.employeeId;
 
 /** What teachers and administrators see in the same way. */
-function addPortalExams({ api, people }: SchoolFrame, portal: 'teacher' | 'admin', register: Register) {
+function addPortalExams({ api, people }: SchoolFrame, portal: 'teacher' | 'admin', register: ExamRegister) {
   const { all, classesOf, studentsOf, statusOf, isGraded, passPercentage } = register;
   const isOwn = (c: Context<SchoolEnv>, { teacherId }: Paper) => portal === 'teacher' && teacherId === employeeOf(c);
   const find = (c: Context) => all.find(({ id }) => String(id) === c.req.param('id'));
@@ -244,7 +249,7 @@ function addPortalExams({ api, people }: SchoolFrame, portal: 'teacher' | 'admin
 }
 
 /** Entering marks. No request names the subject: a teacher of two is taken to mean the first that is still to be marked. */
-function addMarking({ api, people }: SchoolFrame, { all, classesOf, studentsOf, isGraded }: Register) {
+function addMarking({ api, people }: SchoolFrame, { all, classesOf, studentsOf, isGraded }: ExamRegister) {
   const find = (c: Context<SchoolEnv>, classId: unknown) => {
     const exam = all.find(({ id }) => String(id) === c.req.param('id'));
     const schoolClass = exam && classesOf(exam).find(({ id }) => String(id) === String(classId));
@@ -350,7 +355,7 @@ function addMarking({ api, people }: SchoolFrame, { all, classesOf, studentsOf, 
   });
 }
 
-function addGuardianExams({ api, people }: SchoolFrame, { all, classesOf, studentsOf, statusOf }: Register) {
+function addGuardianExams({ api, people }: SchoolFrame, { all, classesOf, studentsOf, statusOf }: ExamRegister) {
   const findChild = (c: Context<SchoolEnv>) =>
     people.students.find(
       ({ id }) => String(id) === c.req.query('student_id') && c.get('caller').account.childIds.includes(id),
@@ -358,9 +363,6 @@ function addGuardianExams({ api, people }: SchoolFrame, { all, classesOf, studen
   const examsOf = ({ classId }: Student) => all.filter(({ classIds }) => classIds.includes(classId));
   const wireStatus = (exam: Exam) => (exam.arePublished ? 'resulted' : statusOf(exam));
 
-  const totalOf = (exam: Exam) => exam.papers.reduce((sum, paper) => sum + fullMarks(paper), 0);
-  const scoreOf = (exam: Exam, { id }: Student) =>
-    exam.papers.reduce((sum, { given }) => sum + (given.get(id)?.score ?? 0), 0);
   const resultOf = (exam: Exam, child: Student) => {
     const score = scoreOf(exam, child);
     const classmates = classesOf(exam)
@@ -420,7 +422,7 @@ function addGuardianExams({ api, people }: SchoolFrame, { all, classesOf, studen
 
 /** One set of exams for teachers, administrators and families. */
 export function addExams(frame: SchoolFrame) {
-  const register = createRegister(frame);
+  const register = frame.exams;
   addPortalExams(frame, 'teacher', register);
   addPortalExams(frame, 'admin', register);
   addMarking(frame, register);

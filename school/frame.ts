@@ -1,5 +1,6 @@
 import type { Context, Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { ExamRegister } from './exams';
 import type { Account, Membership, People } from './people';
 
 /** Who sends a request, known to every route behind the sign-in. */
@@ -11,6 +12,8 @@ export type SchoolFrame = {
   api: Hono<SchoolEnv>;
   controlPlane: Hono<SchoolEnv>;
   people: People;
+  /** All exams with their marks: classes are ranked by them. */
+  exams: ExamRegister;
   now: () => Date;
   /** What users have sent, by the names under which it can be asked for. */
   uploads: Map<string, Blob>;

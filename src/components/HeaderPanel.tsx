@@ -1,51 +1,17 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { FontFamily, FontSize, FontWeight, moderateScale, Radius } from '@/theme';
-import { AppText } from './AppText';
-import type { IconDrawing } from './IconDrawing';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Radius, Spacing } from '@/theme';
 
-type HeaderPanelProps = {
-  Icon: IconDrawing;
-  /** Of the bar that the panel stands in. */
-  color: string;
-  title?: string;
-  detail: string;
-  children?: ReactNode;
-};
-
-/** Says inside the coloured bar what a screen is about. */
-export const HeaderPanel = ({ Icon, color, title, detail, children }: HeaderPanelProps) => (
-  <View style={styles.panel}>
-    <View style={styles.row}>
-      <View style={styles.disc}>
-        <Icon size={moderateScale(22)} color={color} />
-      </View>
-      <View style={styles.texts}>
-        {title ? <AppText style={styles.title}>{title}</AppText> : null}
-        <AppText style={styles.detail}>{detail}</AppText>
-      </View>
-    </View>
-    {children}
-  </View>
+/** The lighter surface in a screen's header. */
+export const HeaderPanel = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.panel, style]}>{children}</View>
 );
 
 const styles = StyleSheet.create({
-  panel: { gap: 10, marginTop: 10, padding: 12, borderRadius: Radius.lg, backgroundColor: 'rgba(255, 255, 255, 0.2)' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  disc: {
-    width: moderateScale(40),
-    height: moderateScale(40),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: Radius.full,
-    backgroundColor: '#FFFFFF',
+  panel: {
+    marginTop: Spacing.sm,
+    padding: 12,
+    borderRadius: Radius.lg,
+    backgroundColor: 'rgba(255, 255, 255, 0.2)',
   },
-  texts: { flex: 1, gap: 2 },
-  title: {
-    color: '#FFFFFF',
-    fontFamily: FontFamily.bold,
-    fontWeight: FontWeight.bold,
-    fontSize: moderateScale(FontSize.md),
-  },
-  detail: { color: '#FFFFFF', fontFamily: FontFamily.regular, fontSize: moderateScale(13) },
 });

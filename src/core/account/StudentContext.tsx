@@ -12,6 +12,8 @@ import { getActiveRole } from './session';
 export type StudentContextValue = {
   selectedStudent: SelectedStudent | null;
   students: SelectedStudent[];
+  /** The school has answered, and knows of no child. */
+  hasNoStudents: boolean;
   isLoading: boolean;
   isLoadingStudents: boolean;
   setSelectedStudent: (student: SelectedStudent) => Promise<void>;
@@ -27,7 +29,7 @@ const readChoice = async () => parseStored<SelectedStudent>(await store.getItem(
 /** Holds the child whose data a guardian looks at, for all screens. Other roles have none. */
 export function StudentProvider({ children }: { children: ReactNode }) {
   const [selectedStudent, showStudent] = useState<SelectedStudent | null>(null);
-  const [students, setStudents] = useState<SelectedStudent[]>([]);
+  const [listedStudents, setStudents] = useState<SelectedStudent[]>();
   const [isLoading, setIsLoading] = useState(true);
 
   const refreshSelectedStudent = useCallback(async () => {
@@ -65,13 +67,14 @@ export function StudentProvider({ children }: { children: ReactNode }) {
   const value = useMemo(
     () => ({
       selectedStudent,
-      students,
+      students: listedStudents ?? [],
+      hasNoStudents: listedStudents?.length === 0,
       isLoading,
       isLoadingStudents: isLoading,
       setSelectedStudent,
       refreshSelectedStudent,
     }),
-    [selectedStudent, students, isLoading, setSelectedStudent, refreshSelectedStudent],
+    [selectedStudent, listedStudents, isLoading, setSelectedStudent, refreshSelectedStudent],
   );
   return <StudentContext.Provider value={value}>{children}</StudentContext.Provider>;
 }

@@ -13,18 +13,19 @@ type ChildLoadOptions = LoadOptions & {
 /** Loads what belongs to a child. Where no child is known, loading again asks for the children. */
 export function useChildLoad<Data>(
   { studentId, subject, ...options }: ChildLoadOptions,
-  fetchData: (child: SelectedStudent) => Promise<Data>,
+  fetchData: (child: SelectedStudent, last: Data | undefined) => Promise<Data>,
 ) {
   const { students, selectedStudent, isLoading, refreshSelectedStudent } = useStudentContext();
   const child = students.find(({ id }) => isSameId(id, studentId)) ?? selectedStudent;
   const key = child && subject ? `${child.id}/${subject}` : null;
-  const load = useKeyedLoad(key, () => fetchData(child as SelectedStudent), options);
+  const load = useKeyedLoad<Data>(key, (last) => fetchData(child as SelectedStudent, last), options);
   if (child) return { ...load, child };
   return {
     ...load,
     child,
     status: isLoading ? 'loading' : 'ready',
     hasFailed: true,
+    refresh: refreshSelectedStudent,
     reload: refreshSelectedStudent,
   } as const;
 }

@@ -23,7 +23,7 @@ test('a teacher makes a student the class leader, and the family sees it', async
   await page.getByRole('tab', { name: 'Rankings' }).click();
   await page.getByRole('button', { name: 'First monthly test' }).click();
   await page.getByRole('button', { name: 'Mid-term exams' }).click();
-  await expect(page.getByText('231.5/300')).toBeVisible();
+  await expect(page.getByText('262/400')).toBeVisible();
 
   await page.evaluate(() => localStorage.clear());
   await openAs('guardian');

@@ -17,7 +17,8 @@ const AMBER = '#F59E0B';
 /** Who the child is, and what for the child is praised. */
 export function ChildCard({ child, badges }: { child: ChildRecord; badges: ChildBadge[] }) {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
+  const { colors, isDark } = useTheme();
+  const styles = createStyles(colors);
   const grade = [child.grade, child.section].filter((text) => text && text !== 'N/A').join(' ');
   // In English in every language.
   const name = child.name || 'Student Name';
@@ -52,7 +53,7 @@ export function ChildCard({ child, badges }: { child: ChildRecord; badges: Child
       ) : null}
       {badges.length > 0 ? (
         <View style={styles.badges}>
-          <BadgeRows badges={badges} />
+          <BadgeRows badges={badges} isDark={isDark} />
         </View>
       ) : null}
     </Card>

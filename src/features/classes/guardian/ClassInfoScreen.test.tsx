@@ -16,10 +16,13 @@ it('shows nothing of a class that could only be loaded in part', async () => {
   for (const text of ['16 students', 'Class Teacher', 'Geometry']) expect(screen.getByText(text)).toBeVisible();
 });
 
-it('can load when the children come later', async () => {
-  school.reply('GET /guardian/students', 422, { success: false });
+it.each([
+  ['could not be loaded', 'Could not load the data.', 422, { success: false }],
+  ['are not known to the school', 'No students', 200, { success: true, data: [] }],
+])('can load later when the children %s', async (_case, text, status, body) => {
+  school.reply('GET /guardian/students', status, body);
   await renderScreen(ClassInfoScreen, undefined, { as: 'guardian' });
-  await screen.findByText('Could not load the data.');
+  await screen.findByText(text);
   school.restore('GET /guardian/students');
   press('Retry');
   expect(await screen.findByText('Geometry')).toBeVisible();

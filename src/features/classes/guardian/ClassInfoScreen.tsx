@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { LoadedList } from '@/components/LoadedList';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useStudentContext } from '@/core/account/StudentContext';
+import { useChildLoad } from '@/core/account/useChildLoad';
 import { dataOf } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
 import { i18n } from '@/i18n/i18n';
@@ -13,7 +14,6 @@ import { ClassTeacherCard } from './ClassTeacherCard';
 import { classAPI } from './classAPI';
 import { shortClassName, toClassSubjects } from './classInfo';
 import { SubjectCard } from './SubjectCard';
-import { useChildLoad } from './useChildLoad';
 
 const TEAL = '#14B8A6';
 
@@ -31,8 +31,8 @@ async function getChildsClass(childId: RecordId) {
 export function ClassInfoScreen() {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const { selectedStudent: child } = useStudentContext();
-  const load = useChildLoad(getChildsClass);
+  const { hasNoStudents } = useStudentContext();
+  const { child, ...load } = useChildLoad({ subject: 'class' }, ({ id }) => getChildsClass(id));
   const { info, classTeacher, subjects = [] } = load.data ?? {};
 
   const renderClass = () => {
@@ -62,6 +62,7 @@ export function ClassInfoScreen() {
         }
         emptyText={t('subjects.noSubjects')}
         loadingText={t('classInfo.loading')}
+        failedText={hasNoStudents ? t('leaveRequest.noStudents') : undefined}
         color={TEAL}
       />
     </View>

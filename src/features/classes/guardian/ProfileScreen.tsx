@@ -5,15 +5,14 @@ import { LoadedList } from '@/components/LoadedList';
 import { PillTabs } from '@/components/PillTabs';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useStudentContext } from '@/core/account/StudentContext';
+import { useChildLoad } from '@/core/account/useChildLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import { StudentFacts } from '../shared/StudentFacts';
 import { ChildCard } from './ChildCard';
 import { calculateBadges } from './childBadges';
-import { getChildProfile, toStudentRecord } from './childProfile';
-import type { ChildRecord } from './profileAPI';
+import { type ChildProfile, getChildProfile, isClassLeader, toStudentRecord } from './childProfile';
 import { RankingsTab } from './RankingsTab';
-import { useChildLoad } from './useChildLoad';
 
 type ProfileTab = 'Profile' | 'Rankings';
 
@@ -21,9 +20,10 @@ type ProfileTab = 'Profile' | 'Rankings';
 export function ProfileScreen() {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const { selectedStudent, refreshSelectedStudent } = useStudentContext();
-  const child: ChildRecord | null = selectedStudent;
-  const load = useChildLoad(getChildProfile);
+  const { hasNoStudents, refreshSelectedStudent } = useStudentContext();
+  const { child, ...load } = useChildLoad<ChildProfile>({ subject: 'profile' }, ({ id }, last) =>
+    getChildProfile(id, last),
+  );
   const [tab, setTab] = useState<ProfileTab>('Profile');
   useFocusEffect(useCallback(() => void refreshSelectedStudent(), [refreshSelectedStudent]));
 
@@ -31,10 +31,13 @@ export function ProfileScreen() {
   const shown = tab === 'Profile' ? profile : rankings;
   const renderTab = () => {
     if (child && tab === 'Profile' && profile) {
-      const isClassLeader = [profile.basic_information, child].some((record) => record?.is_class_leader === 1);
       return (
-        // In English in every language.
-        <StudentFacts record={toStudentRecord(profile, child)} isClassLeader={isClassLeader} missingText="N/A" />
+        <StudentFacts
+          record={toStudentRecord(profile, child)}
+          isClassLeader={isClassLeader(profile, child)}
+          // In English in every language.
+          missingText="N/A"
+        />
       );
     }
     return tab === 'Rankings' && rankings ? <RankingsTab rankings={rankings} /> : null;
@@ -50,6 +53,7 @@ export function ProfileScreen() {
         load={{ ...load, data: shown, hasFailed: true, refresh }}
         data={[]}
         renderItem={null}
+        failedText={hasNoStudents ? t('leaveRequest.noStudents') : undefined}
         ListHeaderComponent={
           child ? (
             <>

@@ -40,7 +40,7 @@ export function RankingsTab({ rankings }: { rankings: GuardianStudentRankings })
     <ExamCard
       key={index}
       name={(language === 'mm' && exam.name_mm) || exam.name}
-      details={[`${t('profile.score')}: ${exam.total_score ?? ''}`]}
+      details={[`${t('profile.score')}: ${exam.total_score ?? '--'}`]}
     >
       <View style={styles.ranks}>
         <StatusPill label={`#${exam.class_rank ?? ''}`} color={IN_CLASS} />

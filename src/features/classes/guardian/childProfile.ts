@@ -71,3 +71,7 @@ export function toStudentRecord(profile: GuardianStudentProfile, child: ChildRec
     }),
   };
 }
+
+/** Either record may say so. */
+export const isClassLeader = (profile: GuardianStudentProfile, child: ChildRecord) =>
+  profile.basic_information?.is_class_leader === 1 || child.is_class_leader === 1;

@@ -79,6 +79,23 @@ describe('the choice of the class leader', () => {
   );
 });
 
+it("closes a student's sheet when a notification leads elsewhere", async () => {
+  let openNotifications = () => {};
+  await renderScreen(
+    (props) => {
+      openNotifications = () => props.navigation.navigate('Notifications');
+      return <ClassDetailScreen {...props} />;
+    },
+    { classData },
+    { as: 'teacher' },
+  );
+  await openSheet('Thiri Kyaw');
+  act(openNotifications);
+  // The screen below is hidden; a sheet on top of all screens would not be.
+  const findInSheet = () => screen.queryByText('Assign Class Leader', { includeHiddenElements: true });
+  await waitFor(() => expect(findInSheet()).toBeNull());
+});
+
 it('opens the profile with what the list knows', async () => {
   await openClass();
   await openSheet('Thiri Kyaw');

@@ -41,9 +41,9 @@ export const RankingCard = memo(function RankingCard({ ranking, color }: Ranking
       </View>
       <View style={styles.result}>
         <AppText look="heading" style={{ color: inkOf(color, colors) }}>
-          {score}/{totalScore}
+          {score ?? '--'}/{totalScore ?? '--'}
         </AppText>
-        <AppText look="detail">{percentage}%</AppText>
+        <AppText look="detail">{percentage ?? '--'}%</AppText>
       </View>
       <ChevronRight size={moderateScale(18)} color={colors.textTertiary} />
     </Card>

@@ -1,4 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import Users from 'lucide-react-native/icons/users';
+import { useCallback } from 'react';
 import { LoadedList } from '@/components/LoadedList';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, useTheme } from '@/theme';
@@ -19,6 +21,10 @@ type StudentsTabProps = {
 export function StudentsTab({ students, portal, color, paleColor }: StudentsTabProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
+  const { setOpenStudent } = students;
+  const closeSheet = useCallback(() => setOpenStudent(undefined), [setOpenStudent]);
+  // A notification may lead elsewhere, and the sheet would stay on top.
+  useFocusEffect(useCallback(() => closeSheet, [closeSheet]));
   return (
     <>
       <LoadedList
@@ -30,7 +36,7 @@ export function StudentsTab({ students, portal, color, paleColor }: StudentsTabP
             student={item}
             color={color}
             paleColor={paleColor}
-            onPress={portal.opensStudents ? students.setOpenStudent : undefined}
+            onPress={portal.opensStudents ? setOpenStudent : undefined}
           />
         )}
         emptyText={t('classDetail.noStudents')}
@@ -41,7 +47,7 @@ export function StudentsTab({ students, portal, color, paleColor }: StudentsTabP
         color={color}
         paleColor={paleColor}
         isAssigning={students.isAssigning}
-        onClose={() => students.setOpenStudent(undefined)}
+        onClose={closeSheet}
         onViewProfile={students.openProfile}
         onAssignLeader={students.assignLeader}
       />

@@ -7,6 +7,8 @@ export const LIST_SCALE: Scale = [CommonColors.success, '#F59E0B', '#DC2626'];
 export const SHEET_SCALE: Scale = [CommonColors.success, CommonColors.warning, CommonColors.error];
 
 export function attendanceColor(percentage: number | undefined, [good, fair, poor]: Scale) {
+  // Nothing is known yet of somebody new.
+  if (percentage == null) return CommonColors.neutral600;
   if (Number(percentage) >= 90) return good;
   return Number(percentage) >= 80 ? fair : poor;
 }

@@ -1,30 +1,34 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import type { IconDrawing } from '@/components/IconDrawing';
-import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { FontFamily, FontSize, moderateScale, Radius, Spacing } from '@/theme';
 import { inkOnPale } from './classColors';
 
 export type StudentBadge = {
   label: string;
   /** As "#RRGGBB". */
   color: string;
-  /** In the light theme. */
+  /** On a light surface. */
   backgroundColor: string;
   Icon: IconDrawing;
 };
 
 const ROW_STARTS = [0, 2];
 
+type BadgeRowsProps = {
+  badges: StudentBadge[];
+  /** Whether they stand on a dark surface. */
+  isDark: boolean;
+};
+
 /** What a student is praised for: at most four badges, two in a row. */
-export function BadgeRows({ badges }: { badges: StudentBadge[] }) {
-  const { colors, isDark } = useTheme();
-  const styles = createStyles(colors);
+export function BadgeRows({ badges, isDark }: BadgeRowsProps) {
   const renderBadge = ({ label, color, backgroundColor, Icon }: StudentBadge, index: number) => (
     <View key={index} style={[styles.badge, { backgroundColor: isDark ? `${color}30` : backgroundColor }]}>
       <View style={[styles.icon, { backgroundColor: isDark ? `${color}40` : '#FFFFFFB3' }]}>
         <Icon size={moderateScale(14)} color={isDark ? '#FFFFFF' : inkOnPale(color)} />
       </View>
-      <AppText numberOfLines={1} style={styles.label}>
+      <AppText numberOfLines={1} style={[styles.label, isDark && styles.labelOnDark]}>
         {label}
       </AppText>
     </View>
@@ -36,7 +40,7 @@ export function BadgeRows({ badges }: { badges: StudentBadge[] }) {
   ));
 }
 
-const createStyles = styleFactory((colors) => ({
+const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.sm },
   badge: {
     flex: 1,
@@ -53,6 +57,6 @@ const createStyles = styleFactory((colors) => ({
     justifyContent: 'center',
     borderRadius: Radius.sm,
   },
-  // The badges' own colours are light in the light theme.
-  label: { flex: 1, color: colors.textPrimary, fontFamily: FontFamily.medium, fontSize: moderateScale(FontSize.sm) },
-}));
+  label: { flex: 1, color: '#1C1C1E', fontFamily: FontFamily.medium, fontSize: moderateScale(FontSize.sm) },
+  labelOnDark: { color: '#FFFFFF' },
+});

@@ -2,8 +2,8 @@ import Users from 'lucide-react-native/icons/users';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { HeaderPanel } from '@/components/HeaderPanel';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import { HeaderPanel } from './HeaderPanel';
 
 type ClassPanelProps = {
   icon: ReactNode;

@@ -33,7 +33,7 @@ export function StudentFacts({ record, isClassLeader, missingText, hasAge = fals
               <AppText look="body" style={styles.label}>
                 {t(`studentProfile.${labelKey}`)}
               </AppText>
-              <AppText look="label" numberOfLines={2} style={styles.value}>
+              <AppText look="label" style={styles.value}>
                 {field === 'is_class_leader' ? leaderText : record[field] || missingText}
               </AppText>
             </View>

@@ -1,6 +1,7 @@
 import Star from 'lucide-react-native/icons/star';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { HeaderPanel } from '@/components/HeaderPanel';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { listOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -8,7 +9,6 @@ import { FontFamily, moderateScale, Radius, Spacing, styleFactory, TeacherColors
 import type { ClassCard, StudentCard } from '../classTypes';
 import { BadgeRows } from '../shared/BadgeRows';
 import { hexColorOf, paleColorOf } from '../shared/classColors';
-import { HeaderPanel } from '../shared/HeaderPanel';
 import { PaleDisc } from '../shared/PaleDisc';
 import type { TeacherStudentProfile } from './studentTypes';
 
@@ -74,7 +74,8 @@ export function ProfileHeader({ student, classData, profile = {} }: ProfileHeade
               ) : null}
             </View>
           </View>
-          <BadgeRows badges={badges} />
+          {/* The header is as light in the dark theme. */}
+          <BadgeRows badges={badges} isDark={false} />
         </HeaderPanel>
       ) : null}
     </ScreenHeader>

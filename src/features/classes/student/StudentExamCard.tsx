@@ -9,7 +9,7 @@ import type { StudentExam } from './studentTypes';
 export function StudentExamCard({ exam }: { exam: StudentExam }) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const score = `${exam.total_score ?? ''}/${exam.max_score ?? ''} (${exam.percentage ?? ''}%)`;
+  const score = `${exam.total_score ?? '--'}/${exam.max_score ?? '--'} (${exam.percentage ?? '--'}%)`;
   const renderRank = (label: string, rank: StudentExam['class_rank']) => (
     <AppText look="detail">
       {label}: <AppText style={styles.rank}>#{rank}</AppText>

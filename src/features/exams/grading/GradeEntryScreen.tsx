@@ -2,7 +2,7 @@ import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { HeaderPanel } from '@/components/HeaderPanel';
+import { HeaderSummary } from '@/components/HeaderSummary';
 import { LoadedList } from '@/components/LoadedList';
 import { SaveButton } from '@/components/SaveButton';
 import type { RecordId } from '@/core/session/types';
@@ -65,7 +65,7 @@ function GradeEntry({ params }: { params: GradeEntryParams }) {
             {[className, examTitle, `Max: ${maxMarks}`].filter(Boolean).join(' • ')}
           </AppText>
         ) : (
-          <HeaderPanel
+          <HeaderSummary
             Icon={GraduationCap}
             color={TeacherColors.headerBackground}
             title={[className, examTitle].filter(Boolean).join(' - ')}

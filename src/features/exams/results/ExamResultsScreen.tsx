@@ -9,7 +9,7 @@ import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { useSheetClearance } from '@/components/BottomSheet';
 import { CountsCard } from '@/components/CountsCard';
-import { HeaderPanel } from '@/components/HeaderPanel';
+import { HeaderSummary } from '@/components/HeaderSummary';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { LoadedList } from '@/components/LoadedList';
 import type { MarkKind } from '@/components/markKind';
@@ -91,7 +91,7 @@ function ReportPanel({ exam }: { exam: ExamResultsReport['exam'] }) {
     </View>
   );
   return (
-    <HeaderPanel
+    <HeaderSummary
       Icon={GraduationCap}
       color={TeacherColors.headerBackground}
       title={[exam.grade, exam.title].filter(Boolean).join(' - ')}
@@ -101,7 +101,7 @@ function ReportPanel({ exam }: { exam: ExamResultsReport['exam'] }) {
         {renderWhen(CalendarDays, writeResultDate(exam.date))}
         {renderWhen(Clock, exam.time || '-')}
       </View>
-    </HeaderPanel>
+    </HeaderSummary>
   );
 }
 

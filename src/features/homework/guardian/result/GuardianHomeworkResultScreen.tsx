@@ -2,7 +2,7 @@ import BookOpen from 'lucide-react-native/icons/book-open';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FailedLoad } from '@/components/FailedLoad';
-import { HeaderPanel } from '@/components/HeaderPanel';
+import { HeaderSummary } from '@/components/HeaderSummary';
 import { LoadingView } from '@/components/LoadingView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useChildLoad } from '@/core/account/useChildLoad';
@@ -43,7 +43,7 @@ export function GuardianHomeworkResultScreen({ route }: ScreenProps<HomeworkPara
   return (
     <View style={styles.screen}>
       <ScreenHeader title="Homework Result" backgroundColor={COLOR}>
-        <HeaderPanel
+        <HeaderSummary
           Icon={BookOpen}
           color={COLOR}
           title={title}

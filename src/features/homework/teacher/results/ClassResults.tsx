@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { CountsCard } from '@/components/CountsCard';
 import { EmptyState } from '@/components/EmptyState';
-import { HeaderPanel } from '@/components/HeaderPanel';
+import { HeaderSummary } from '@/components/HeaderSummary';
 import { LoadedList } from '@/components/LoadedList';
 import type { MarkKind } from '@/components/markKind';
 import { ScreenHeader } from '@/components/ScreenHeader';
@@ -58,7 +58,7 @@ export function ClassResults({ homeworkId, title, note }: ClassResultsProps) {
   return (
     <View style={styles.screen}>
       <ScreenHeader title={title} backgroundColor={COLOR}>
-        {data ? <HeaderPanel Icon={BookOpen} color={COLOR} title={data.title} detail={data.context} /> : null}
+        {data ? <HeaderSummary Icon={BookOpen} color={COLOR} title={data.title} detail={data.context} /> : null}
       </ScreenHeader>
       {homeworkId ? (
         <LoadedList
