@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { Spacing } from '@/theme';
+import { useSheetClearance } from './BottomSheet';
 import { LoadedList } from './LoadedList';
 
 type LoadedPageProps<Data> = {
@@ -21,6 +22,7 @@ export const LoadedPage = <Data,>({ load, failedText, color, children }: LoadedP
     data={[]}
     ListHeaderComponent={load.data === undefined ? null : children(load.data)}
     ListHeaderComponentStyle={styles.column}
+    contentContainerStyle={{ paddingBottom: useSheetClearance() }}
     renderItem={null}
     failedText={failedText}
     color={color}

@@ -14,7 +14,7 @@ export const todayKey = () => dayKey(new Date());
  * zone the same day. Nothing when the text names none.
  */
 export function parseDay(text: string | null | undefined): Date | undefined {
-  const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)(?!\d)/.exec(text?.trim() ?? '') ?? [];
+  const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)(?!\d)/.exec(String(text).trim()) ?? [];
   const date = new Date(Number(year), Number(month) - 1, Number(day));
   // 31 February would otherwise become a day in March.
   return dayKey(date) === `${year}-${month}-${day}` ? date : undefined;

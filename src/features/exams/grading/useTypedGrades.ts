@@ -1,11 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { rememberSession } from '@/core/session/rememberSession';
+import { useDraftSaving } from '@/core/session/useDraftSaving';
 import type { GradeEntryStudent } from '../examTypes';
 import { type GradeSheet, gradeDrafts, type TypedGrades, withoutEmptyMarks } from './gradeDrafts';
 import { leftToSend } from './gradeRules';
-
-/** A moment after the last key: marks are typed quickly, one after the other. */
-const WRITING_DELAY_MS = 400;
 
 /** What the teacher types, kept on the phone until the school has it: neither Back nor an empty battery loses a mark. */
 export function useTypedGrades(openedSheet: GradeSheet) {
@@ -30,12 +28,7 @@ export function useTypedGrades(openedSheet: GradeSheet) {
     await gradeDrafts.write(sheet, latest.current);
   }, [sheet, isSameSession]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every key puts the writing off.
-  useEffect(() => {
-    const timer = setTimeout(save, WRITING_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [grades, save]);
-  useEffect(() => () => void save(), [save]);
+  useDraftSaving(grades, save);
 
   /** Brings back what was typed at an earlier visit, once. */
   const restore = () => {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSheetClearance } from '@/components/BottomSheet';
 import { LoadedList } from '@/components/LoadedList';
 import { SectionHeader } from '@/components/SectionHeader';
 import { useChildLoad } from '@/core/account/useChildLoad';
@@ -32,6 +33,7 @@ type GuardianTermsProps = {
 function GuardianTerms({ title, subtitle, load, onTermPress, renderBelow }: GuardianTermsProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
+  const paddingBottom = useSheetClearance();
   return (
     <ReportScreen title={title} color={GUARDIAN_HEADER_COLOR}>
       <LoadedList
@@ -53,6 +55,7 @@ function GuardianTerms({ title, subtitle, load, onTermPress, renderBelow }: Guar
         )}
         emptyText={t('reportCard.guardianNoTerms')}
         failedText={t('reportCard.guardianHomeLoadError')}
+        contentContainerStyle={{ paddingBottom }}
         color={colors.listIconTeal}
       />
     </ReportScreen>

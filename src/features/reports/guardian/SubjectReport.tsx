@@ -6,22 +6,25 @@ import type { GuardianSubjectReport } from '../academicReportTypes';
 import { accentOf } from '../shared/accents';
 import { TeacherCard } from './TeacherCard';
 
+/** Without the blanks around it; counts may come as numbers. */
+const textOf = (value: unknown) => String(value ?? '').trim();
+
 /** How far a child has come with the lessons of a subject. */
 export function SubjectReport({ report, date }: { report: GuardianSubjectReport; date: string }) {
   const { t } = useAppTranslation();
   const { total_lessons: total, completed_lessons: completed } = report;
   const counts = typeof total === 'number' && typeof completed === 'number' ? `${completed} / ${total}` : '';
-  const words = report.lessons_completed_text?.trim() || report.lessons_completed?.trim();
+  const words = textOf(report.lessons_completed_text) || textOf(report.lessons_completed);
   const facts = [
     ['guardianAcademicReport.lessonsCompletedLabel', words || counts],
-    ['guardianAcademicReport.teacherCommentLabel', report.teacher_comment?.trim()],
+    ['guardianAcademicReport.teacherCommentLabel', textOf(report.teacher_comment)],
   ] as const;
   return (
     <TeacherCard
       Icon={BookOpen}
       color={accentOf(report.icon_color, '#6B7280')}
       date={date}
-      title={report.subject_name?.trim()}
+      title={textOf(report.subject_name)}
     >
       {words && counts ? (
         <AppText look="body">{t('guardianAcademicReport.lessonProgressShort', { value: counts })}</AppText>

@@ -32,7 +32,8 @@ export const AcademicStudentCard = memo(function AcademicStudentCard(props: Acad
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { name = '', avatar, attendance_percentage: attendance } = student;
+  const { avatar, attendance_percentage: attendance } = student;
+  const name = student.name ?? '';
   return (
     <Card aria-label={name} onPress={() => onPress(student)} style={[styles.card, isLeader && styles.leader]}>
       <View>

@@ -3,6 +3,7 @@ import UserRound from 'lucide-react-native/icons/user-round';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { useSheetClearance } from '@/components/BottomSheet';
 import { LoadedList } from '@/components/LoadedList';
 import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
@@ -22,6 +23,7 @@ export function AcademicStudentListScreen({ route }: ScreenProps<ReportsParams, 
   const { sourceType, sourceId = '', title = '', subtitle, accentColor, subjectName = title } = route.params ?? {};
   const { t } = useAppTranslation();
   const { colors } = useTheme();
+  const paddingBottom = useSheetClearance();
   const styles = createStyles(colors);
   const navigation = useNavigation();
   const isClass = sourceType === 'class';
@@ -71,6 +73,7 @@ export function AcademicStudentListScreen({ route }: ScreenProps<ReportsParams, 
         emptyText={t('academicStudentList.noStudents', 'No Students Found')}
         emptyHint={t('academicStudentList.empty', 'There are no students assigned here yet.')}
         failedText={t('academicStudentList.errorLoading', 'Could not load students. Please try again.')}
+        contentContainerStyle={{ paddingBottom }}
         color={color}
       />
     </ReportScreen>

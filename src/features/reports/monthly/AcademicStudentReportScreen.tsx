@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { SaveButton } from '@/components/SaveButton';
 import { dataOf, listOf } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
@@ -14,7 +14,7 @@ import { limitPercentage } from '../shared/gradeScale';
 import { PercentageForm } from '../shared/PercentageForm';
 import { PercentageTable } from '../shared/PercentageTable';
 import { reportDate, utcToday } from '../shared/reportDates';
-import { type DisciplineDraft, disciplineValues, draftPercentage } from './disciplineRules';
+import { type DisciplineDraft, disciplineValues, draftPercentage, toDraft } from './disciplineRules';
 import { type MonthlyFormProps, MonthlyReportPage } from './MonthlyReportPage';
 import type { MonthlyReport } from './useMonthlyReport';
 
@@ -72,15 +72,16 @@ export function AcademicStudentReportScreen({ route }: ScreenProps<ReportsParams
 }
 
 function DisciplineForm(props: MonthlyFormProps<Discipline[], DisciplineDraft>) {
-  const { color, catalogue, draft = [], isSaving, onSave } = props;
+  const { color, catalogue, draft = [], onChange, isSaving, onSave } = props;
   const { t } = useAppTranslation();
-  const [rows, setRows] = useState<DisciplineDraft>(() =>
-    catalogue.map(({ id, name }) => ({ id, name, percentage: draftPercentage(draft, { id, name }) })),
+  const rows = toDraft(catalogue, draft);
+  const changeRow = useCallback(
+    (id: RecordId, text: string) =>
+      onChange((last = []) =>
+        toDraft(catalogue, last).map((row) => (row.id === id ? { ...row, percentage: limitPercentage(text) } : row)),
+      ),
+    [catalogue, onChange],
   );
-  const changeRow = useCallback((id: RecordId, text: string) => {
-    const percentage = limitPercentage(text);
-    setRows((last) => last.map((row) => (row.id === id ? { ...row, percentage } : row)));
-  }, []);
   const isComplete = rows.length > 0 && rows.every(({ percentage }) => percentage !== '');
   return (
     <>

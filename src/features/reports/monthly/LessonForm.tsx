@@ -1,10 +1,11 @@
 import Check from 'lucide-react-native/icons/check';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { SaveButton } from '@/components/SaveButton';
 import { TextField } from '@/components/TextField';
+import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
@@ -16,32 +17,37 @@ import type { LessonDraft } from './lessonRules';
 import type { MonthlyFormProps } from './MonthlyReportPage';
 import { LessonTexts } from './TaughtLessons';
 
+const BLANK: LessonDraft = { completedDate: '', totalLessons: 0, completedLessonIds: [], comment: '' };
+
 export type LessonPlan = { lessons: SubjectLesson[]; total: number };
 
 /** The teacher ticks what was taught and adds a word. */
-export function LessonForm({ color, catalogue, draft, isSaving, onSave }: MonthlyFormProps<LessonPlan, LessonDraft>) {
+export function LessonForm(props: MonthlyFormProps<LessonPlan, LessonDraft>) {
+  const { color, catalogue, draft = BLANK, onChange, isSaving, onSave } = props;
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const { lessons, total } = catalogue;
-  const [ticked, setTicked] = useState(() => new Set(draft?.completedLessonIds.map(String)));
-  const [comment, setComment] = useState(draft?.comment ?? '');
   const scroll = useRef<ScrollView>(null);
   const keyboardHeight = useKeyboardHeight();
   // The comment is the last of the form and its only text.
   useEffect(() => {
     if (keyboardHeight > 0) scroll.current?.scrollToEnd();
   }, [keyboardHeight]);
-  const isTicked = (id: RecordId) => ticked.has(String(id));
+  const isTicked = (id: RecordId) => draft.completedLessonIds.some((one) => isSameId(one, id));
 
-  const toggle = (id: string) =>
-    setTicked((last) => new Set(last.has(id) ? [...last].filter((one) => one !== id) : [...last, id]));
+  const toggle = (id: RecordId) =>
+    onChange((last = BLANK) => {
+      const others = last.completedLessonIds.filter((one) => !isSameId(one, id));
+      const wasTicked = others.length < last.completedLessonIds.length;
+      return { ...last, completedLessonIds: wasTicked ? others : [...others, id] };
+    });
   const save = () => {
     const completedLessonIds = lessons.map(({ lesson_id }) => lesson_id).filter(isTicked);
     if (completedLessonIds.length === 0) {
       return showAlert(t('common.error'), t('academicReport.selectAtLeastOneLesson'));
     }
-    onSave({ completedDate: utcToday(), totalLessons: total, completedLessonIds, comment: comment.trim() });
+    onSave({ completedDate: utcToday(), totalLessons: total, completedLessonIds, comment: draft.comment.trim() });
   };
   return (
     <>
@@ -50,15 +56,15 @@ export function LessonForm({ color, catalogue, draft, isSaving, onSave }: Monthl
           {t('academicReport.lessonsCompleted')}
         </AppText>
         <Card style={styles.card}>
-          {lessons.map((lesson) => {
+          {lessons.map((lesson, index) => {
             const isDone = isTicked(lesson.lesson_id);
             return (
               <Pressable
                 key={lesson.lesson_id}
                 role="checkbox"
                 aria-checked={isDone}
-                onPress={() => toggle(String(lesson.lesson_id))}
-                style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+                onPress={() => toggle(lesson.lesson_id)}
+                style={({ pressed }) => [styles.row, index > 0 && styles.line, pressed && styles.pressed]}
               >
                 <LessonTexts lesson={lesson} />
                 <View style={[styles.box, isDone && { borderColor: color, backgroundColor: color }]}>
@@ -72,8 +78,8 @@ export function LessonForm({ color, catalogue, draft, isSaving, onSave }: Monthl
           label={t('academicReport.commentLabel')}
           multiline
           placeholder={t('academicReport.commentPlaceholder')}
-          value={comment}
-          onChangeText={setComment}
+          value={draft.comment}
+          onChangeText={(comment) => onChange((last = BLANK) => ({ ...last, comment }))}
         />
       </ScrollView>
       <SaveButton label={t('academicReport.saveLessonReport')} color={color} loading={isSaving} onPress={save} />
@@ -90,9 +96,8 @@ const createStyles = styleFactory((colors) => ({
     gap: 12,
     minHeight: moderateScale(56),
     paddingVertical: Spacing.sm,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.divider,
   },
+  line: { borderTopWidth: 1, borderTopColor: colors.divider },
   pressed: { opacity: 0.6 },
   box: {
     width: moderateScale(24),

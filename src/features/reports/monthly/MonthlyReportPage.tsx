@@ -15,8 +15,9 @@ import { type MonthlyReport, useMonthlyReport } from './useMonthlyReport';
 export type MonthlyFormProps<Catalogue, Draft> = {
   color: string;
   catalogue: Catalogue;
-  /** What the form begins with; a blank one without it. */
+  /** What the form shows; a blank one without it. */
   draft?: Draft;
+  onChange: (update: (draft: Draft | undefined) => Draft) => void;
   isSaving: boolean;
   onSave: (draft: Draft) => void;
 };
@@ -90,20 +91,14 @@ export function MonthlyReportPage<Catalogue, Draft, Entry extends { submit_date:
       onAdd={() => monthly.openForm()}
     >
       <ReportSheet visible={form.isOpen} title={formTitle} onClose={monthly.closeForm}>
-        <Loaded
-          load={{
-            data: catalogue.data,
-            status: monthly.isOpening ? 'loading' : 'ready',
-            reload: () => monthly.openForm(form.draft),
-          }}
-          color={color}
-        >
+        <Loaded load={catalogue} color={color}>
           {(data) => (
-            <View key={form.number} style={styles.form}>
+            <View style={styles.form}>
               {renderForm({
                 color,
                 catalogue: data,
                 draft: form.draft,
+                onChange: monthly.changeForm,
                 isSaving: isSending,
                 onSave: monthly.saveDraft,
               })}

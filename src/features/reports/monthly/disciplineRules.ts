@@ -12,6 +12,10 @@ export function draftPercentage(draft: DisciplineDraft, { id, name }: Discipline
   return (newest.find((row) => isSameId(row.id, id)) ?? newest.find(hasName))?.percentage ?? '';
 }
 
+/** A row for each of the school's disciplines, with what the draft says of it. */
+export const toDraft = (disciplines: Discipline[], draft: DisciplineDraft): DisciplineDraft =>
+  disciplines.map(({ id, name }) => ({ id, name, percentage: draftPercentage(draft, { id, name }) }));
+
 export const disciplineValues = ({ rows }: DisciplineSubmission) =>
   JSON.stringify(
     listOf(rows)

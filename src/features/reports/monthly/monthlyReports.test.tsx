@@ -1,7 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
 import { setToday } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
+import type { ComponentProps } from 'react';
 import { store } from '@/platform/store';
 import { AcademicStudentReportScreen } from './AcademicStudentReportScreen';
 import { AcademicSubjectLessonReportScreen } from './AcademicSubjectLessonReportScreen';
@@ -33,6 +35,16 @@ const reopen = async (as?: string) => {
   screen.unmount();
   await openDiscipline(as);
 };
+
+let openNotifications: () => void;
+let comeBack: () => void;
+
+function ScreenWithWayOut(props: ComponentProps<typeof AcademicStudentReportScreen>) {
+  const navigation = useNavigation();
+  openNotifications = () => navigation.navigate('Notifications');
+  comeBack = navigation.goBack;
+  return <AcademicStudentReportScreen {...props} />;
+}
 
 beforeEach(() => {
   // In Yangon it is the morning of 1 April, in UTC still March.
@@ -114,6 +126,30 @@ it('sends a draft once, though its screen is opened anew meanwhile', async () =>
   await lastAlert('Report received.');
   await waitFor(() => expect(!!screen.queryByText(PENDING)).toBe(false));
   expect(bodiesOf(DISCIPLINE)).toHaveLength(1);
+});
+
+it('keeps a draft that was written while the one before it was on its way', async () => {
+  await openDiscipline();
+  await saveDraft('50', '50');
+  const release = school.hold(`POST ${DISCIPLINE}`);
+  press('Submit');
+  await reopen();
+  await saveDraft('60', '60');
+  release();
+  await lastAlert('Report received.');
+  await reopen();
+  expect(await screen.findByText(PENDING)).toBeVisible();
+});
+
+it('makes way for the screen to which a notification leads, and comes back with what was typed', async () => {
+  await renderScreen(ScreenWithWayOut, { studentId: 7, classId: 13 }, { as: 'teacher' });
+  await screen.findByText(NOTHING);
+  press('Open discipline form');
+  fireEvent.changeText(await screen.findByLabelText('Order'), '64');
+  act(openNotifications);
+  await waitFor(() => expect(screen.queryByDisplayValue('64')).not.toBeOnTheScreen());
+  act(comeBack);
+  expect(await screen.findByDisplayValue('64')).toBeVisible();
 });
 
 it('keeps the form open when the phone cannot keep the draft', async () => {

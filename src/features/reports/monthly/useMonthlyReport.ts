@@ -1,5 +1,5 @@
 import { isAxiosError, isCancel } from 'axios';
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { ExplainedError, extractApiErrorMessage, isNetworkError } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
@@ -47,7 +47,7 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
   shownKey.current = key;
   const { isLoading: isSending, send } = useSending();
   const { isLoading: isOpening, send: sendForForm } = useSending();
-  const [form, setForm] = useState<{ number: number; isOpen: boolean; draft?: Draft }>({ number: 0, isOpen: false });
+  const [form, setForm] = useState<{ isOpen: boolean; draft?: Draft }>({ isOpen: false });
 
   const readDrafts = async () => (await ownedStore.read<Drafts<Draft>>(report.draftsKey).catch(() => null)) ?? {};
   const drafts = useKeyedLoad(isKnown ? 'drafts' : null, readDrafts);
@@ -74,8 +74,12 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
     sendForForm(async () => {
       await catalogue.refresh();
       // Whoever has gone on to another month would write the draft into that one.
-      if (shownKey.current === key) setForm(({ number }) => ({ number: number + 1, isOpen: true, draft }));
+      if (shownKey.current === key) setForm({ isOpen: true, draft });
     });
+  const changeForm = useCallback(
+    (update: (draft: Draft | undefined) => Draft) => setForm((last) => ({ ...last, draft: update(last.draft) })),
+    [],
+  );
   const closeForm = () => setForm((last) => ({ ...last, isOpen: false }));
 
   const tellFailure = (error: unknown) => {
@@ -105,7 +109,7 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
     });
     const valuesOf = (entry: Entry) => report.valuesOf(entry, catalogue.data);
     return entries.some(
-      (entry) => entry.submit_date.startsWith(sent.submit_date) && valuesOf(entry) === valuesOf(sent),
+      (entry) => String(entry.submit_date).startsWith(sent.submit_date) && valuesOf(entry) === valuesOf(sent),
     );
   };
 
@@ -138,7 +142,11 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
     } catch (error) {
       return tellFailure(error);
     }
-    const dropDraft = ({ [key]: _sent, ...others }: Drafts<Draft>) => others;
+    // Whoever left the screen meanwhile may have come back and written another draft: that one stays.
+    const dropDraft = (last: Drafts<Draft>) => {
+      const { [key]: latest, ...others } = last;
+      return JSON.stringify(latest) === JSON.stringify(draft) ? others : last;
+    };
     await ownedStore.change<Drafts<Draft>>(report.draftsKey, (last) => dropDraft(last ?? {})).catch(() => undefined);
     if (report.showsSentAtOnce) sentEntries.current[key] = entry;
     await refreshHistory();
@@ -163,6 +171,7 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
     draft: drafts.data?.[key],
     form,
     openForm,
+    changeForm,
     closeForm,
     isOpening,
     isSending,

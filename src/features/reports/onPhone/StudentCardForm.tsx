@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SaveButton } from '@/components/SaveButton';
 import { TextField } from '@/components/TextField';
@@ -9,25 +9,28 @@ import { showAlert } from '@/platform/alert';
 import { Spacing } from '@/theme';
 import { parsePercentInput, toDigits } from '../shared/gradeScale';
 import { PercentageForm } from '../shared/PercentageForm';
-import { averageOf, type CardTexts, REPORT_CARD_SUBJECTS, type StudentCard, toScores, toTexts } from './studentCards';
+import { averageOf, type CardTexts, REPORT_CARD_SUBJECTS, type StudentCard, toScores } from './studentCards';
 
-type StudentCardFormProps = { color: string; card?: StudentCard; onSave: (card: StudentCard) => Promise<void> };
+type StudentCardFormProps = {
+  color: string;
+  texts: CardTexts;
+  onChange: (update: (texts: CardTexts) => CardTexts) => void;
+  onSave: (card: StudentCard) => Promise<void>;
+};
 
-export function StudentCardForm({ color, card, onSave }: StudentCardFormProps) {
+export function StudentCardForm({ color, texts, onChange, onSave }: StudentCardFormProps) {
   const { t } = useAppTranslation();
   const { isLoading, send } = useSending();
-  const [texts, setTexts] = useState<CardTexts>(() => (card ? toTexts(card) : {}));
-  const [comment, setComment] = useState(card?.comment ?? '');
-  const change = useCallback(
-    (id: RecordId, text: string) => setTexts((last) => ({ ...last, [id]: toDigits(text) })),
-    [],
+  const changeMark = useCallback(
+    (id: RecordId, text: string) => onChange((last) => ({ ...last, [id]: toDigits(text) })),
+    [onChange],
   );
   const scores = toScores(texts);
 
   const save = () => {
     if (scores.length === 0) return showAlert(t('common.error'), t('studentReportCard.enterAtLeastOne'));
     const attendancePercentage = parsePercentInput(texts.attendance ?? '') ?? undefined;
-    void send(() => onSave({ scores, attendancePercentage, comment: comment.trim() || undefined }));
+    void send(() => onSave({ scores, attendancePercentage, comment: texts.comment?.trim() || undefined }));
   };
   const items = [
     ...REPORT_CARD_SUBJECTS.map((id) => ({
@@ -51,15 +54,15 @@ export function StudentCardForm({ color, card, onSave }: StudentCardFormProps) {
         grades="coloured"
         columnTitle="%"
         sections={[{ title: t('studentReportCard.enterMarks'), items }]}
-        onChange={change}
+        onChange={changeMark}
         footer={
           <View style={styles.comment}>
             <TextField
               label={t('studentReportCard.commentLabel')}
               multiline
               placeholder={t('studentReportCard.commentPlaceholder')}
-              value={comment}
-              onChangeText={setComment}
+              value={texts.comment ?? ''}
+              onChangeText={(comment) => onChange((last) => ({ ...last, comment }))}
             />
           </View>
         }

@@ -16,7 +16,14 @@ import { ReportSheet } from '../shared/ReportSheet';
 import { ResultRow } from '../shared/ResultRow';
 import { reportDate } from '../shared/reportDates';
 import { StudentCardForm } from './StudentCardForm';
-import { averageOf, REPORT_CARD_SUBJECTS, type StudentCard, studentCards } from './studentCards';
+import {
+  averageOf,
+  type CardTexts,
+  REPORT_CARD_SUBJECTS,
+  type StudentCard,
+  studentCards,
+  toTexts,
+} from './studentCards';
 
 /** A teacher's own notes on a student's month. They stay on the phone. */
 export function StudentReportCardScreen({ route }: ScreenProps<ReportsParams, 'StudentReportCard'>) {
@@ -24,14 +31,20 @@ export function StudentReportCardScreen({ route }: ScreenProps<ReportsParams, 'S
   const { t } = useAppTranslation();
   const color = solidAccent(accentColor, '#F59E0B');
   const [month, setMonth] = useState(() => monthOf(new Date()));
-  const [form, setForm] = useState({ number: 0, isOpen: false });
+  const [isWriting, setIsWriting] = useState(false);
+  const [texts, setTexts] = useState<CardTexts>({});
   const key = monthKey(month);
   const load = useKeyedLoad(key, async () => {
     const card = await studentCards.read(studentId, key);
     return card ? [card] : [];
   });
 
-  const close = () => setForm((last) => ({ ...last, isOpen: false }));
+  const open = () => {
+    const card = load.data?.[0];
+    setTexts(card ? toTexts(card) : {});
+    setIsWriting(true);
+  };
+  const close = () => setIsWriting(false);
   const save = async (card: StudentCard) => {
     try {
       await studentCards.write(studentId, key, card);
@@ -43,29 +56,28 @@ export function StudentReportCardScreen({ route }: ScreenProps<ReportsParams, 'S
     showAlert(t('common.success'), t('academicReport.savedOnPhone'));
   };
 
-  const renderResult = (label: string, percentage: number | undefined, written?: string) => (
-    <ResultRow
-      key={label}
-      label={label}
-      percentage={percentage === undefined ? '—' : `${written ?? Math.round(percentage)}%`}
-    >
-      <GradePill {...getGrade(percentage)} isFilled isBareWhenEmpty />
-    </ResultRow>
-  );
   const renderCard = ({ scores, attendancePercentage, comment }: StudentCard) => {
     const average = averageOf(scores.map(({ percentage }) => percentage));
+    const results: { label: string; percentage?: number; written?: string }[] = REPORT_CARD_SUBJECTS.map((id) => ({
+      label: t(`studentReportCard.subjects.${id}`),
+      percentage: scores.find(({ subjectId }) => subjectId === id)?.percentage,
+    }));
+    results.push({ label: t('studentReportCard.average'), percentage: Number(average), written: average });
+    if (attendancePercentage !== undefined) {
+      results.push({ label: t('studentReportCard.attendance'), percentage: attendancePercentage });
+    }
     return (
       <Card>
-        {REPORT_CARD_SUBJECTS.map((id) =>
-          renderResult(
-            t(`studentReportCard.subjects.${id}`),
-            scores.find(({ subjectId }) => subjectId === id)?.percentage,
-          ),
-        )}
-        {renderResult(t('studentReportCard.average'), Number(average), average)}
-        {attendancePercentage === undefined
-          ? null
-          : renderResult(t('studentReportCard.attendance'), attendancePercentage)}
+        {results.map(({ label, percentage, written = percentage }, index) => (
+          <ResultRow
+            key={label}
+            label={label}
+            percentage={written === undefined ? '—' : `${written}%`}
+            isFirst={index === 0}
+          >
+            <GradePill {...getGrade(percentage)} isFilled isBareWhenEmpty />
+          </ResultRow>
+        ))}
         {comment ? <AppText look="body">{`${t('studentReportCard.commentLabel')}: ${comment}`}</AppText> : null}
         <AppText look="detail">{reportDate(null, month)}</AppText>
       </Card>
@@ -83,14 +95,14 @@ export function StudentReportCardScreen({ route }: ScreenProps<ReportsParams, 'S
       renderEntry={renderCard}
       emptyText={t('studentReportCard.noHistoryForMonth')}
       addLabel={t('studentReportCard.fabOpenEditor')}
-      onAdd={() => setForm(({ number }) => ({ number: number + 1, isOpen: true }))}
+      onAdd={open}
     >
       <ReportSheet
-        visible={form.isOpen}
+        visible={isWriting}
         title={`${t('studentReportCard.editorTitle')} · ${monthTitle(month, t)}`}
         onClose={close}
       >
-        <StudentCardForm key={form.number} color={color} card={load.data?.[0]} onSave={save} />
+        <StudentCardForm color={color} texts={texts} onChange={setTexts} onSave={save} />
       </ReportSheet>
     </MonthPage>
   );

@@ -42,7 +42,7 @@ export function averageOf(percentages: number[]): string {
   return (Math.round(average * 10) / 10).toFixed(1);
 }
 
-/** By a subject's id, and "attendance". */
+/** By a subject's id, "attendance" and "comment": what the form shows. */
 export type CardTexts = Record<string, string>;
 
 export const toScores = (texts: CardTexts): StudentCard['scores'] =>
@@ -51,7 +51,8 @@ export const toScores = (texts: CardTexts): StudentCard['scores'] =>
     return percentage === null ? [] : { subjectId, percentage };
   });
 
-export const toTexts = ({ scores, attendancePercentage }: StudentCard): CardTexts => ({
+export const toTexts = ({ scores, attendancePercentage, comment }: StudentCard): CardTexts => ({
   ...Object.fromEntries(scores.map(({ subjectId, percentage }) => [subjectId, String(percentage)])),
   attendance: String(attendancePercentage ?? ''),
+  comment: comment ?? '',
 });

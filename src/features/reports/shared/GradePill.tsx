@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
-import { tintOf } from './accents';
+import { solidAccent, tintOf } from './accents';
 
 type GradePillProps = {
   letter: string;
@@ -17,7 +17,7 @@ export function GradePill({ letter, color, isFilled = false, isBareWhenEmpty = f
   const styles = createStyles(colors);
   if (!letter && isBareWhenEmpty) return <AppText style={[styles.pill, styles.dash]}>–</AppText>;
   return (
-    <View style={[styles.pill, { backgroundColor: tintOf(color, isFilled ? '' : '22') }]}>
+    <View style={[styles.pill, { backgroundColor: isFilled ? solidAccent(color, '') : tintOf(color, '22') }]}>
       <AppText style={[styles.letter, { color: isFilled ? colors.white : inkOf(tintOf(color), colors) }]}>
         {letter || '—'}
       </AppText>

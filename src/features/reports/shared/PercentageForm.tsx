@@ -1,5 +1,6 @@
 import { type ReactElement, useCallback, useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ListHandle } from '@/components/LoadedList';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -36,6 +37,7 @@ export function PercentageForm({
 }: PercentageFormProps) {
   const { t } = useAppTranslation();
   const keyboardHeight = useKeyboardHeight();
+  const { bottom } = useSafeAreaInsets();
   const list = useRef<ListHandle<Row>>(null);
   const focusedId = useRef<RecordId>(undefined);
   const onFocus = useCallback((id: RecordId) => {
@@ -50,6 +52,11 @@ export function PercentageForm({
     const index = latestRows.current.findIndex((row) => 'id' in row && row.id === focusedId.current);
     if (keyboardHeight > 0 && index >= 0) list.current?.scrollToIndex({ index, viewPosition: 0.5 });
   }, [keyboardHeight]);
+
+  // Fields that cannot be touched any more could still be typed into.
+  useEffect(() => {
+    if (isFrozen) Keyboard.dismiss();
+  }, [isFrozen]);
 
   const renderRow = ({ item }: { item: Row }) =>
     'heading' in item ? (
@@ -73,6 +80,8 @@ export function PercentageForm({
       initialNumToRender={20}
       windowSize={11}
       style={isFrozen && styles.frozen}
+      // A report that can only be read has no button below it.
+      contentContainerStyle={{ paddingBottom: bottom }}
       keyboardShouldPersistTaps="handled"
       {...closingKeyboardOnDrag}
     />

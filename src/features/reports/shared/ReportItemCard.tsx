@@ -35,7 +35,7 @@ export function ReportItemCard({ Icon, badge, title, subtitle, color, onPress }:
           {title}
         </AppText>
         {subtitle ? (
-          <AppText look="detail" numberOfLines={1}>
+          <AppText look="detail" numberOfLines={2}>
             {subtitle}
           </AppText>
         ) : null}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/components/BottomSheet';
@@ -10,12 +11,16 @@ const TOP = Spacing.sm + HEADER_BUTTON_SIZE + 12 + 16;
 
 type ReportSheetProps = { visible: boolean; title: string; onClose: () => void; children: ReactNode };
 
-/** The sheet in which a teacher fills a report in; it leaves only the screen's bar in sight. */
-export function ReportSheet({ title, children, ...sheet }: ReportSheetProps) {
+/**
+ * The sheet in which a teacher fills a report in; it leaves only the screen's bar in sight. What was typed must be kept
+ * outside: the sheet makes way for other screens, such as those of a notification.
+ */
+export function ReportSheet({ visible, title, children, onClose }: ReportSheetProps) {
+  const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
-  const header = <SheetHeader title={title} onClose={sheet.onClose} />;
+  const header = <SheetHeader title={title} onClose={onClose} />;
   return (
-    <BottomSheet {...sheet} top={top + TOP} hasCloseButton header={header}>
+    <BottomSheet visible={visible && isFocused} onClose={onClose} top={top + TOP} hasCloseButton header={header}>
       {children}
     </BottomSheet>
   );

@@ -42,7 +42,7 @@ export function ResultRow({ label, percentage, isFirst = false, children }: Resu
 }
 
 const createStyles = styleFactory((colors) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: moderateScale(48) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: moderateScale(48), paddingVertical: 6 },
   line: { borderTopWidth: 1, borderTopColor: colors.divider },
   label: { flex: 1, color: colors.textPrimary },
   percentage: { textAlign: 'right' },

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { StyleSheet } from 'react-native';
+import { useSheetClearance } from '@/components/BottomSheet';
 import { LoadedList } from '@/components/LoadedList';
 import { SectionHeader } from '@/components/SectionHeader';
 import { dataOf, listOf } from '@/core/http/replies';
@@ -20,6 +21,7 @@ export function TeacherBehaviourStudentsScreen({ route }: ScreenProps<ReportsPar
   const { classId = '', termId = '', accentColor, ...params } = route.params ?? {};
   const { t } = useAppTranslation();
   const { colors } = useTheme();
+  const paddingBottom = useSheetClearance();
   const navigation = useNavigation();
   const load = useKeyedLoad(classId && termId ? JSON.stringify([classId, termId]) : null, () =>
     dataOf(reportCardService.getBehaviourClassTermStudents(classId, termId)),
@@ -55,6 +57,7 @@ export function TeacherBehaviourStudentsScreen({ route }: ScreenProps<ReportsPar
           />
         )}
         emptyText={t('reportCard.noBehaviourStudents')}
+        contentContainerStyle={{ paddingBottom }}
         color={colors.listIconTeal}
       />
     </ReportScreen>

@@ -1,10 +1,8 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { ownedStore } from '@/core/session/ownedStore';
 import { rememberSession } from '@/core/session/rememberSession';
 import type { RecordId } from '@/core/session/types';
-
-/** A moment after the last key: marks are typed quickly, one after the other. */
-const WRITING_DELAY_MS = 400;
+import { useDraftSaving } from '@/core/session/useDraftSaving';
 
 /** By the row's id. */
 type Texts = Record<RecordId, string>;
@@ -25,12 +23,7 @@ export function useKeptTexts(key: string) {
     await ownedStore.write(key, texts).catch(() => undefined);
   }, [isSameSession]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every key puts the writing off.
-  useEffect(() => {
-    const timer = setTimeout(save, WRITING_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [texts, save]);
-  useEffect(() => () => void save(), [save]);
+  useDraftSaving(texts, save);
 
   /** Brings back, once, what was typed at an earlier visit. */
   const restore = useCallback(async () => {
