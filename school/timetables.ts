@@ -46,7 +46,9 @@ function createRegister({ people, now }: SchoolFrame) {
   const teachersOf = (classId: unknown, day: number, period: number) =>
     teachers.filter(({ id }) => String(classOf(id, day, period)?.id) === String(classId));
 
-  return { today, partsOf, classOf, teachersOf };
+  const roomOf = (classId: unknown) => String(101 + classes.findIndex(({ id }) => id === classId));
+
+  return { today, partsOf, classOf, teachersOf, roomOf };
 }
 type Register = ReturnType<typeof createRegister>;
 
@@ -73,7 +75,7 @@ function addClassWeeks({ api, people }: SchoolFrame, { today, partsOf, teachersO
   }
 }
 
-function addChildWeeks({ api, people }: SchoolFrame, { today, partsOf, teachersOf }: Register) {
+function addChildWeeks({ api, people }: SchoolFrame, { today, partsOf, teachersOf, roomOf }: Register) {
   /** What is different today. */
   const CHANGES: Record<number, object> = {
     1: { substitute_teacher: 'Daw Moe Moe Khaing', substitute_teacher_mm: 'ဒေါ်မိုးမိုးခိုင်' },
@@ -91,7 +93,8 @@ function addChildWeeks({ api, people }: SchoolFrame, { today, partsOf, teachersO
         teacher: name,
       }));
       if (subjects.length === 0) return [];
-      return [{ ...times, id: period, period, room: '101', subjects, ...(day === today() && CHANGES[period]) }];
+      const changes = day === today() ? CHANGES[period] : undefined;
+      return [{ ...times, id: period, period, room: roomOf(classId), subjects, ...changes }];
     });
 
   api.get('/guardian/students/:studentId/timetable', (c) => {
@@ -101,7 +104,7 @@ function addChildWeeks({ api, people }: SchoolFrame, { today, partsOf, teachersO
   });
 }
 
-function addTeacherWeeks({ api, people, now }: SchoolFrame, { today, partsOf, classOf }: Register) {
+function addTeacherWeeks({ api, people, now }: SchoolFrame, { today, partsOf, classOf, roomOf }: Register) {
   const { classes, students, teachers } = people;
   const colorOf = (schoolClass: SchoolClass) => CLASS_COLORS[classes.indexOf(schoolClass)];
   const subjectOf = (teacherId: number) => teachers.find(({ id }) => id === teacherId)?.department ?? '';
@@ -118,7 +121,7 @@ function addTeacherWeeks({ api, people, now }: SchoolFrame, { today, partsOf, cl
           ...slot,
           grade: schoolClass.grade,
           class: schoolClass.section,
-          room: String(101 + classes.indexOf(schoolClass)),
+          room: roomOf(schoolClass.id),
           subjects: [{ subject_id: subjectIdOf(employeeId), name: subjectOf(employeeId) }],
           colors: { shadow: colorOf(schoolClass) },
         };

@@ -13,7 +13,7 @@ export const CLASS_PORTALS = {
   teacher: {
     service: classService,
     getTimetable: classTimetableService.getForTeacher,
-    toRoom: (room?: string) => room?.trim(),
+    toRoom: (room?: unknown) => String(room ?? '').trim(),
     detailRoute: 'ClassDetail',
     titleKey: 'myClasses.title',
     emptyKey: 'myClasses.noClasses',
@@ -29,7 +29,7 @@ export const CLASS_PORTALS = {
   admin: {
     service: adminClassService,
     getTimetable: classTimetableService.getForAdmin,
-    toRoom: (room?: string) => room,
+    toRoom: (room?: unknown) => String(room ?? ''),
     detailRoute: 'AdminClassDetail',
     titleKey: 'admin.academic.classesLabel',
     emptyKey: 'common.noData',

@@ -39,8 +39,13 @@ export function DayPager<Page extends string>({ pages, activePage, onPageShown, 
 
   useEffect(() => () => clearTimeout(restTimer.current), []);
 
+  /** A screen that lay below another one could not scroll until now. */
+  const placeAgain = () => pager.current?.scrollTo({ x: activeIndex * width, animated: false });
+
   const followScroll = (x: number) => {
     clearTimeout(restTimer.current);
+    // Browsers still tell of a scroll when the pager is gone, and then of its first page.
+    if (!pager.current) return;
     restTimer.current = setTimeout(() => {
       const index = Math.round(x / width);
       const page = pages[index];
@@ -63,6 +68,7 @@ export function DayPager<Page extends string>({ pages, activePage, onPageShown, 
       showsHorizontalScrollIndicator={false}
       contentOffset={firstOffset}
       scrollEventThrottle={16}
+      onLayout={placeAgain}
       onTouchStart={followFinger}
       onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.x)}
       style={styles.pager}

@@ -81,3 +81,12 @@ it("never shows one child's lessons for another", async () => {
   expect((await screen.findAllByText('Could not load the data.'))[0]).toBeVisible();
   for (const text of ['Daw Hla', 'No classes scheduled', '0 classes']) expect(screen.queryByText(text)).toBeNull();
 });
+
+it('asks for the children again when a pull finds none', async () => {
+  school.reply('GET /guardian/students', 500, {});
+  await renderScreen(TimetableScreen, undefined, { as: 'guardian' });
+  expect((await screen.findAllByText('Could not load the data.'))[0]).toBeVisible();
+  school.restore('GET /guardian/students');
+  await pullToRefresh();
+  expect(await screen.findByText('7 classes')).toBeVisible();
+});

@@ -3,7 +3,7 @@ import { expect, test } from '@tests/browser';
 test.use({ viewport: { width: 390, height: 844 } });
 
 test("a guardian turns the pages of the child's week", async ({ page, openAs }) => {
-  await page.clock.setFixedTime(new Date('2027-03-10T08:10'));
+  await page.clock.install({ time: new Date('2027-03-10T08:10') });
   await openAs('guardian');
   await page.getByRole('tab', { name: 'Academic' }).click();
   await page.getByRole('button', { name: 'Timetable' }).click();
@@ -19,4 +19,12 @@ test("a guardian turns the pages of the child's week", async ({ page, openAs }) 
   await page.mouse.wheel(-600, 0);
   await expect(tab('Sat')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('Saturday', { exact: true })).toBeVisible();
+
+  // Another child, chosen while this screen lies below.
+  await page.evaluate(() => tavenorPush?.press({ data: { screen: 'LeaveRequest' } }));
+  await page.getByRole('button', { name: /^Select Student/ }).click();
+  await page.getByText('Su Myat Oo').last().click();
+  await page.getByRole('button', { name: 'Go back' }).last().click();
+  await expect(tab('Sat')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('No classes scheduled').first()).toBeInViewport({ ratio: 1 });
 });

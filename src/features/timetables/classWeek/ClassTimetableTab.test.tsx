@@ -8,7 +8,7 @@ import { useClassTimetable } from './useClassTimetable';
 const ROUTE = 'GET /admin/classes/13/timetable';
 
 function AdminTab() {
-  return <ClassTimetableTab load={useClassTimetable(13, classTimetableService.getForAdmin)} room="101" />;
+  return <ClassTimetableTab load={useClassTimetable(13, classTimetableService.getForAdmin)} room="Room 101" />;
 }
 const open = () => renderScreen(AdminTab, undefined, { as: 'admin' });
 const giveWeek = (timetable: unknown) => school.reply(ROUTE, 200, { success: true, data: { timetable } });

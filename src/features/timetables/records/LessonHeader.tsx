@@ -15,13 +15,15 @@ export const LessonHeader = ({ title, subject, grade, badge }: LessonHeaderProps
       </View>
       <View style={styles.texts}>
         {subject ? <AppText style={styles.subject}>{subject}</AppText> : null}
-        {grade ? <AppText style={styles.text}>{grade}</AppText> : null}
-      </View>
-      {badge ? (
-        <View style={styles.badge}>
-          <AppText style={styles.text}>{badge}</AppText>
+        <View style={styles.details}>
+          {grade ? <AppText style={styles.text}>{grade}</AppText> : null}
+          {badge ? (
+            <View style={styles.badge}>
+              <AppText style={styles.text}>{badge}</AppText>
+            </View>
+          ) : null}
         </View>
-      ) : null}
+      </View>
     </View>
   </ScreenHeader>
 );
@@ -39,7 +41,8 @@ const styles = StyleSheet.create({
     backgroundColor: PALE,
   },
   texts: { flex: 1, gap: 2 },
+  details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.sm },
   subject: { color: '#FFFFFF', fontFamily: FontFamily.bold, fontWeight: '700', fontSize: moderateScale(FontSize.xl) },
   text: { color: '#FFFFFF', fontFamily: FontFamily.medium, fontSize: moderateScale(FontSize.base) },
-  badge: { flexShrink: 1, paddingVertical: 6, paddingHorizontal: 12, borderRadius: Radius.full, backgroundColor: PALE },
+  badge: { flexShrink: 1, paddingVertical: 3, paddingHorizontal: 10, borderRadius: Radius.full, backgroundColor: PALE },
 });

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { type Figure, FiguresCard } from '@/components/FiguresCard';
 import type { ListLoad } from '@/components/LoadedList';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import { DayList, type DayRow } from './DayList';
 import { DayTabs } from './DayTabs';
-import { type Figure, FiguresCard } from './FiguresCard';
 
 type WeekListProps = {
   load: ListLoad;

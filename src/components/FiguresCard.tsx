@@ -1,29 +1,38 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { Card } from '@/components/Card';
-import type { IconDrawing } from '@/components/IconDrawing';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { AppText } from './AppText';
+import { Card } from './Card';
+import type { IconDrawing } from './IconDrawing';
 
-export type Figure = { value: number; unit: string; label: string; color: string; Icon: IconDrawing };
+export type Figure = {
+  label: string;
+  value: number | string;
+  /** What is counted, where the label does not say it. */
+  unit?: string;
+  color: string;
+  Icon: IconDrawing;
+};
 
-/** Counts of lessons, side by side. */
+/** A few counts, side by side. */
 export function FiguresCard({ figures }: { figures: Figure[] }) {
   const styles = createStyles(useTheme().colors);
   return (
     <Card style={styles.card}>
-      {figures.map(({ value, unit, label, color, Icon }, index) => (
+      {figures.map(({ label, value, unit, color, Icon }, index) => (
         <Fragment key={`${label} ${unit}`}>
           {index > 0 ? <View style={styles.divider} /> : null}
-          <View style={styles.column}>
+          <View style={styles.column} accessible aria-label={`${label}: ${value}${unit ? ` ${unit}` : ''}`}>
             <View style={[styles.ring, { borderColor: color }]}>
               <Icon size={moderateScale(18)} color={color} />
             </View>
             <AppText style={styles.value}>{value}</AppText>
-            <AppText look="detail" style={styles.text}>
-              {unit}
-            </AppText>
-            <AppText look="label" style={styles.text}>
+            {unit ? (
+              <AppText look="detail" style={styles.text}>
+                {unit}
+              </AppText>
+            ) : null}
+            <AppText look={unit ? 'label' : 'detail'} style={styles.text}>
               {label}
             </AppText>
           </View>
@@ -35,14 +44,13 @@ export function FiguresCard({ figures }: { figures: Figure[] }) {
 
 const createStyles = styleFactory((colors) => ({
   card: { flexDirection: 'row', paddingHorizontal: 0 },
-  column: { flex: 1, alignItems: 'center', gap: 2, paddingHorizontal: Spacing.xs },
+  column: { flex: 1, alignItems: 'center', gap: Spacing.xs, paddingHorizontal: Spacing.xs },
   divider: { width: 1, marginVertical: Spacing.xs, backgroundColor: colors.border },
   ring: {
     width: moderateScale(36),
     height: moderateScale(36),
     alignItems: 'center',
     justifyContent: 'center',
-    marginBottom: 2,
     borderRadius: Radius.full,
     borderWidth: 2,
   },
