@@ -1,8 +1,10 @@
 import { render } from '@testing-library/react-native';
 import { drag } from '@tests/drag';
+import { press, renderScreen } from '@tests/screen';
 import { Text } from 'react-native';
 import { ThemeProvider } from '@/theme';
 import { BottomSheet } from './BottomSheet';
+import { Button } from './Button';
 
 it.each([
   [100, 1000, 0],
@@ -21,4 +23,15 @@ it.each([
   await findByText('Homework');
   drag({ y, ms });
   expect(close).toHaveBeenCalledTimes(times);
+});
+
+it('closes when the user is led to another screen', async () => {
+  const close = jest.fn();
+  await renderScreen(({ navigation }) => (
+    <BottomSheet visible onClose={close}>
+      <Button label="Exams" onPress={() => navigation.navigate('Exams')} />
+    </BottomSheet>
+  ));
+  press('Exams');
+  expect(close).toHaveBeenCalledTimes(1);
 });

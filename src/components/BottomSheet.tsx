@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type DimensionValue,
@@ -55,6 +56,12 @@ export function BottomSheet(props: BottomSheetProps) {
   const shownContent = useRef(children);
   if (visible) shownContent.current = children;
   const { offset, dragArea } = useDragToClose(visible, onClose);
+
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    // It would lie over the screen to which a notification leads. A form makes way by itself, with what was typed.
+    if (visible && !isForm) return navigation?.addListener('blur', () => onClose());
+  }, [navigation, visible, isForm, onClose]);
 
   if (visible && !isMounted) setIsMounted(true);
   useEffect(() => {

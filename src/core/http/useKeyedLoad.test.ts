@@ -1,17 +1,24 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { signInAs } from '@tests/signInAs';
+import { createElement, type PropsWithChildren } from 'react';
 import { client } from './client';
 import { useKeyedLoad } from './useKeyedLoad';
 
 it.each([
-  ['reports a refused load', 422, 1],
-  ['reports nothing when the load ends the session', 401, 0],
-])('%s', async (_what, status, reports) => {
+  ['reports a refused load', 422, true, 1],
+  ['reports nothing when the load ends the session', 401, true, 0],
+  ['reports nothing over another screen', 422, false, 0],
+])('%s', async (_what, status, isFocused, reports) => {
   await signInAs('teacher');
   school.reply('GET /lists', status, { success: false });
   school.reply('POST /auth/refresh', 401, { success: false });
   const onFailure = jest.fn();
-  const { result } = renderHook(() => useKeyedLoad('lists', () => client.get('/lists'), { onFailure: onFailure }));
+  const navigation = { isFocused: () => isFocused, addListener: () => () => {} };
+  const wrapper = ({ children }: PropsWithChildren) =>
+    createElement(NavigationContext, { value: navigation as unknown as NavigationProp<ParamListBase> }, children);
+  const load = () => useKeyedLoad('lists', () => client.get('/lists'), { onFailure });
+  const { result } = renderHook(load, { wrapper });
   await waitFor(() => expect(result.current.hasFailed).toBe(true));
   expect(onFailure).toHaveBeenCalledTimes(reports);
 });

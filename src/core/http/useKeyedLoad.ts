@@ -23,8 +23,8 @@ export type KeyedLoad<Data> = Held<Data> & {
 
 export type LoadOptions = {
   /**
-   * Not called for loads that nobody has asked for, such as those of the two options below. `last` is what stays on the
-   * screen, if anything does.
+   * Not called for loads that nobody has asked for, such as those of the two options below, nor when the user has gone
+   * on to another screen. `last` is what stays on the screen, if anything does.
    */
   onFailure?: (error: unknown, last: unknown) => void;
   /** Loads quietly whenever the user comes back, to the screen or to the app. */
@@ -51,10 +51,11 @@ export function useKeyedLoad<Data>(
   // A new key or visit is drawn once before its load begins.
   const { data, hasFailed, ...last } = held.key === key ? held : NOTHING;
   const status = held.visit === visit ? last.status : 'loading';
+  const navigation = useContext(NavigationContext);
   const newestLoad = useRef(0);
   const isLoading = useRef(false);
-  const latest = useRef({ data, fetchData, onFailure, visit });
-  latest.current = { data, fetchData, onFailure, visit };
+  const latest = useRef({ data, fetchData, onFailure, visit, navigation });
+  latest.current = { data, fetchData, onFailure, visit, navigation };
 
   const load = useCallback(
     async (kind: 'loading' | 'refreshing' | 'quiet') => {
@@ -73,7 +74,8 @@ export function useKeyedLoad<Data>(
         hold({ data: await latest.current.fetchData(latest.current.data), hasFailed: false });
       } catch (error) {
         // A session that ends takes its screens along: none of them reports a failure to whoever signs in next.
-        if (kind !== 'quiet' && isNewest() && isSameSession()) latest.current.onFailure?.(error, latest.current.data);
+        const isAwaited = kind !== 'quiet' && isNewest() && latest.current.navigation?.isFocused() !== false;
+        if (isAwaited && isSameSession()) latest.current.onFailure?.(error, latest.current.data);
         if (!isQuiet) hold({ hasFailed: true });
       }
       hold({ status: 'ready' });
@@ -89,7 +91,6 @@ export function useKeyedLoad<Data>(
     };
   }, [load, visit]);
 
-  const navigation = useContext(NavigationContext);
   useEffect(() => {
     // A load that is on its way already, such as that of the opening screen, will do.
     const loadQuietly = () => {

@@ -24,6 +24,8 @@ type ChatListOptions<Page> = {
   getDelayMs?: (pollSeconds: unknown) => number;
   /** Loads whenever the user comes back, and by the clock only while they are there. */
   followsFocus?: boolean;
+  /** Loads quietly when the user comes back; the clock goes on meanwhile. */
+  refreshesOnReturn?: boolean;
   followsLanguage: boolean;
   /** What a conversation that has been read changes on the page. Must stay the same function. */
   markRead?: (page: Page, groupId: RecordId) => Page;
@@ -33,8 +35,9 @@ type ChatListOptions<Page> = {
 export function useChatList<Page extends ChatListPage<unknown>>(
   key: string | null,
   fetchPage: () => Promise<Page>,
-  { failedText, failedAlert, getDelayMs, followsFocus = false, followsLanguage, markRead }: ChatListOptions<Page>,
+  options: ChatListOptions<Page>,
 ) {
+  const { failedText, failedAlert, getDelayMs, followsFocus = false, followsLanguage, markRead } = options;
   const { t, language } = useAppTranslation();
   const [failure, setFailure] = useState('');
   const isAlertOpen = useRef(false);
@@ -54,8 +57,9 @@ export function useChatList<Page extends ChatListPage<unknown>>(
       }
     },
     {
+      refreshesOnReturn: options.refreshesOnReturn,
       onFailure(error) {
-        setFailure(serverMessageOf(error) || t(failedText));
+        setFailure(serverMessageOf(error));
         // Loads go on while nobody answers: an hour offline would leave a pile of alerts.
         if (isAlertOpen.current) return;
         isAlertOpen.current = true;
@@ -97,7 +101,7 @@ export function useChatList<Page extends ChatListPage<unknown>>(
     data: hasFailed && !data?.rows.length ? undefined : data,
     status,
     hasFailed,
-    failure,
+    failure: failure || t(failedText),
     reload,
     loadAgain,
     /** A pull while a load is on its way asks for nothing. */

@@ -10,6 +10,7 @@ import History from 'lucide-react-native/icons/history';
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import ScrollText from 'lucide-react-native/icons/scroll-text';
 import { TabScreenHeader } from '@/components/TabScreenHeader';
+import { usePendingLeaveCount } from '@/features/leave/review/pendingLeave';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { MenuHub } from './MenuHub';
 import { type MenuSection, menuRow, menuTile } from './menuItems';
@@ -45,7 +46,7 @@ export function TeacherAcademicScreen() {
   return <MenuHub header={header} sections={academicSections} />;
 }
 
-const utilitySections: MenuSection[] = [
+const utilitySections = (pendingLeaveCount: number): MenuSection[] => [
   {
     titleKey: 'utilities.main',
     tiles: [
@@ -58,7 +59,10 @@ const utilitySections: MenuSection[] = [
     titleKey: 'utilities.approvals',
     indicator: 'warning',
     badgeRows: [
-      { ...menuRow('StudentLeaveRequests', CalendarCheck, 'utilities.studentLeaveRequests', 'purple'), badgeCount: 0 },
+      {
+        ...menuRow('StudentLeaveRequests', CalendarCheck, 'utilities.studentLeaveRequests', 'purple'),
+        badgeCount: pendingLeaveCount,
+      },
     ],
   },
   {
@@ -73,5 +77,5 @@ const utilitySections: MenuSection[] = [
 export function TeacherUtilitiesScreen() {
   const { t } = useAppTranslation();
   const header = <TabScreenHeader title={t('common.utilities')} userRole="teacher" />;
-  return <MenuHub header={header} sections={utilitySections} />;
+  return <MenuHub header={header} sections={utilitySections(usePendingLeaveCount())} />;
 }

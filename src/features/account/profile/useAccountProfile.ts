@@ -23,14 +23,18 @@ async function loadProfile(cacheKey: string, last?: AccountProfile | null): Prom
   return (await getUserData()) ?? last ?? null;
 }
 
-/** The signed-in user: as the device saw them last, else from the server, else what the session knows. */
+/** The signed-in user: as the device saw them last, else from the server. Until it answers, what the session knows. */
 export function useAccountProfile(cacheKey: string): AccountProfile | null {
   const [isSignedIn, setIsSignedIn] = useState(true);
-  useEffect(() => onLogout(() => setIsSignedIn(false)), []);
+  const [sessionUser, setSessionUser] = useState<AccountProfile | null>(null);
+  useEffect(() => {
+    void getUserData().then(setSessionUser);
+    return onLogout(() => setIsSignedIn(false));
+  }, []);
   const { data } = useKeyedLoad<AccountProfile | null>(
     isSignedIn ? cacheKey : null,
     (last) => loadProfile(cacheKey, last),
     { refreshesOnReturn: true },
   );
-  return data ?? null;
+  return data ?? (isSignedIn ? sessionUser : null);
 }

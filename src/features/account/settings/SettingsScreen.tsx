@@ -37,33 +37,31 @@ export function SettingsScreen() {
       return <NoAccount failure={failure} onRetry={settings.reloadFromServer} onLogoutPress={askToSignOut} />;
     }
     return (
-      <>
-        <ScreenHeader title={t('settings.title')} />
-        <ScrollView
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + 40 }]}
-          showsVerticalScrollIndicator={false}
-        >
-          <ParentProfile profile={profile} />
-          {settings.children.length > 0 ? (
-            <SwitchStudent students={settings.children} onStudentPress={settings.chooseChild} />
-          ) : null}
-          {hasTeacherRole ? (
-            <RoleSwitch
-              title={t('settings.switchToTeacher')}
-              subtitle={t('settings.accessTeacherPortal')}
-              switchingText={t('settings.switching')}
-              isSwitching={settings.isSwitchingRole}
-              onPress={settings.askToBecomeTeacher}
-            />
-          ) : null}
-          <AccountMenu menu={menu} darkModeText={t('settings.theme')} onLogoutPress={askToSignOut} />
-        </ScrollView>
-      </>
+      <ScrollView
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 40 }]}
+        showsVerticalScrollIndicator={false}
+      >
+        <ParentProfile profile={profile} />
+        {settings.children.length > 0 ? (
+          <SwitchStudent students={settings.children} onStudentPress={settings.chooseChild} />
+        ) : null}
+        {hasTeacherRole ? (
+          <RoleSwitch
+            title={t('settings.switchToTeacher')}
+            subtitle={t('settings.accessTeacherPortal')}
+            switchingText={t('settings.switching')}
+            isSwitching={settings.isSwitchingRole}
+            onPress={settings.askToBecomeTeacher}
+          />
+        ) : null}
+        <AccountMenu menu={menu} darkModeText={t('settings.theme')} onLogoutPress={askToSignOut} />
+      </ScrollView>
     );
   };
 
   return (
     <View style={styles.screen}>
+      <ScreenHeader title={t('settings.title')} />
       {renderAccount()}
       <AccountDialogs menu={menu} isForGuardians />
     </View>

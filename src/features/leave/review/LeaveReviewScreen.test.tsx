@@ -81,7 +81,7 @@ it.each`
   await pullToRefresh();
   expect(await screen.findByText('Could not load leave requests.')).toBeVisible();
   expect(screen.queryByText('Fever')).toBeNull();
-  expect(screen.getByLabelText('Pending: 0')).toBeVisible();
+  expect(screen.getByLabelText('Pending: -')).toBeVisible();
   expect(alerts()).toEqual(message ? [['Error', message]] : []);
 
   school.reply(`GET ${list}`, 200, listOfRequests([aRequest()]));
@@ -103,7 +103,7 @@ it('reads all pages of an administrator, or none', async () => {
   await pullToRefresh();
   expect(alerts()).toEqual([['Error', 'Could not load student leave requests.']]);
   expect(screen.queryByRole('button', { name: 'Approve' })).toBeNull();
-  expect(screen.getByLabelText('Pending: 0')).toBeVisible();
+  expect(screen.getByLabelText('Pending: -')).toBeVisible();
 });
 
 it('opens on the first status that has requests, and stays there', async () => {

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
+import { watchAppState } from '@tests/appState';
 import { pause } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
 import { PendingLeaveRequests } from './PendingLeaveRequests';
@@ -65,8 +66,20 @@ it('never says that nothing waits when it does not know', async () => {
   school.reply(PENDING, 422, {});
   await renderScreen(Home, undefined, { as: 'teacher' });
   expect(await screen.findByText('Could not load leave requests.')).toBeVisible();
+  expect(screen.getByText('-- Pending')).toBeVisible();
   school.reply(PENDING, 200, { success: true, data: { requests: [] } });
   press('Retry');
   expect(await screen.findByText('No pending requests')).toBeVisible();
   expect(screen.getByText('0 Pending')).toBeVisible();
+});
+
+it('knows on return what was decided elsewhere', async () => {
+  const changeAppState = watchAppState();
+  answerWith(aRow(1, 'Thiri'), aRow(2, 'Min'));
+  await renderScreen(Home, undefined, { as: 'teacher' });
+  await screen.findByText('Thiri');
+  answerWith(aRow(2, 'Min'));
+  await changeAppState('background');
+  await changeAppState('active');
+  await waitFor(() => expect(screen.queryByText('Thiri')).not.toBeOnTheScreen());
 });

@@ -7,22 +7,14 @@ import { Card } from '@/components/Card';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
 import { StatusPill } from '@/components/StatusPill';
-import { dataOf, listOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import { useLeaveLoad } from '../shared/useLeaveLoad';
 import { LeaveActionRemarkModal } from './LeaveActionRemarkModal';
-import { leaveReviewService } from './leaveReviewService';
 import { PendingLeaveRow } from './PendingLeaveRow';
+import { getPendingLeave } from './pendingLeave';
 import { REVIEW_PORTALS } from './reviewPortals';
 import { useLeaveDecision } from './useLeaveDecision';
-
-const MAX_DASHBOARD_PENDING_LEAVE_REQUESTS = 3;
-
-async function getPending() {
-  const { requests, total_pending: total = 0 } = await dataOf(leaveReviewService.getPendingLeaveRequests());
-  return { requests: listOf(requests).slice(0, MAX_DASHBOARD_PENDING_LEAVE_REQUESTS), total: total ?? 0 };
-}
 
 const portal = REVIEW_PORTALS.teacherStudents;
 
@@ -36,13 +28,13 @@ type PendingLeaveRequestsProps = {
 export function PendingLeaveRequests({ onViewAll, refreshKey }: PendingLeaveRequestsProps) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const load = useLeaveLoad('pending', getPending);
+  const load = useLeaveLoad('pending', getPendingLeave);
   const { refresh } = load;
   useEffect(() => {
     if (refreshKey > 0) void refresh();
   }, [refreshKey, refresh]);
   const decision = useLeaveDecision({ portal, refresh, isBrief: true });
-  const { requests = [], total = 0 } = load.data ?? {};
+  const { requests = [], total = '--' } = load.data ?? {};
 
   const renderBody = () => {
     if (!load.data && load.status === 'loading') return <LoadingView />;

@@ -9,7 +9,7 @@ import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { LeaveRequestCounts, LeaveStatus } from '../leaveTypes';
-import { LEAVE_STATUSES, readCounts } from './leaveStatuses';
+import { LEAVE_STATUSES } from './leaveStatuses';
 
 export type LeaveListData<Request> = { requests: Request[]; counts: LeaveRequestCounts };
 
@@ -48,7 +48,7 @@ export function LeaveList<Request extends { status: string }>(props: LeaveListPr
                 {countsTitle}
               </AppText>
             ) : null}
-            <CountsCard marks={LEAVE_STATUSES} counts={load.data?.counts ?? readCounts()} />
+            <CountsCard marks={LEAVE_STATUSES} counts={load.data?.counts} />
             <View style={styles.tabs}>
               <PillTabs
                 tabs={LEAVE_STATUSES.map(({ name, labelKey }) => ({ id: name, label: t(labelKey) }))}

@@ -8,7 +8,10 @@ type LeaveLoadOptions = {
   staysWhenRefused?: boolean;
 };
 
-/** Requests that vanish when a load fails, so that nobody decides by what may have changed. */
+/**
+ * Requests that vanish when a load fails, so that nobody decides by what may have changed. Decisions are also taken on
+ * other screens and by other people, so they load anew on return.
+ */
 export function useLeaveLoad<Data>(
   key: string,
   fetchData: () => Promise<Data>,
@@ -20,7 +23,7 @@ export function useLeaveLoad<Data>(
       if (staysWhenRefused && shown.current && error instanceof ExplainedError) return shown.current;
       throw error;
     });
-  const load = useKeyedLoad(key, fetchOrKeep, { onFailure });
+  const load = useKeyedLoad(key, fetchOrKeep, { onFailure, refreshesOnReturn: true });
   shown.current = load.hasFailed ? undefined : load.data;
   return { ...load, data: shown.current };
 }

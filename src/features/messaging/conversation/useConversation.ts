@@ -67,7 +67,7 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
 
   const { data, status, hasFailed, reload, change } = useKeyedLoad('messages', fetchPage, {
     onFailure(error) {
-      setFailure(serverMessageOf(error) || LOAD_FAILED);
+      setFailure(serverMessageOf(error));
       if (!isLoadingQuietly.current) tellFailure(error, source.alerts.load);
     },
   });
@@ -149,7 +149,7 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
     status,
     hasFailed,
     /** Why nothing can be shown. */
-    failure: hasFailed && status === 'ready' ? failure : undefined,
+    failure: hasFailed && status === 'ready' ? failure || LOAD_FAILED : undefined,
     reload,
     loadQuietly,
     change,

@@ -1,5 +1,7 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
+import { watchAppState } from '@tests/appState';
 import { press, renderScreen } from '@tests/screen';
 import { i18n } from '@/i18n/i18n';
 import { messageNotificationService } from '../messageNotificationService';
@@ -24,6 +26,25 @@ it.each`
   expect(messageNotificationService.getTotalUnreadCount()).toBe(2);
   press(/Year 10 B/);
   await screen.findByText(`Route ${route} {"classId":4,"className":"Year 10 B"}`);
+});
+
+let navigation: NavigationProp<ParamListBase>;
+function Observed() {
+  navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return <AdminMessageScreen />;
+}
+
+it('knows what has been read when an administrator comes back', async () => {
+  watchAppState();
+  reply('admin', { classes });
+  await renderScreen(Observed, undefined, { as: 'admin' });
+  await screen.findByText('2 unread messages');
+  press(/Year 10 B/);
+  await screen.findByText(/^Route AdminMessageStudentList/);
+  reply('admin', { classes: [{ ...classes[0], unread_count: 0 }] });
+  await act(async () => navigation.goBack());
+  await waitFor(() => expect(screen.queryByText('2 unread messages')).toBeNull());
+  expect(screen.getByText('Year 10 B')).toBeVisible();
 });
 
 it.each`

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
 import { press, renderScreen } from '@tests/screen';
 import { messageNotificationService } from '../messageNotificationService';
@@ -98,4 +98,12 @@ it.each`
   reply(as, data);
   await renderScreen(Screen, params, { as });
   expect(await screen.findByText(shown)).toBeVisible();
+});
+
+it('shows no more as unread what a teacher has read', async () => {
+  reply('teacher', chatsOf(aung, may));
+  await open(StudentListScreen, 'teacher');
+  expect(screen.getByText('2 unread messages')).toBeVisible();
+  act(() => messageNotificationService.decrementUnreadCount(2, 31));
+  expect(screen.queryByText('2 unread messages')).toBeNull();
 });

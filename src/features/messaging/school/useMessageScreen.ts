@@ -14,10 +14,12 @@ async function getClasses({ api, words }: TabbedChat) {
   return { rows, pollSeconds: data?.poll_interval_seconds, unread: { total: sumOfUnread(rows) } };
 }
 
+/** Loads by the clock on other tabs too, for their badge. */
 export const useMessageScreen = (chat: TabbedChat) =>
   useChatList('classes', () => getClasses(chat), {
     failedText: chat.words.classesFailed,
     failedAlert: chat.words.classesFailedAlert,
     getDelayMs: (seconds) => pollDelayMs(seconds, chat.usualPollSeconds),
+    refreshesOnReturn: true,
     followsLanguage: chat.role === 'teacher',
   });

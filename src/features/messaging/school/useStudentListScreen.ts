@@ -68,7 +68,7 @@ export function useStudentListScreen(chat: SchoolChat, classId: RecordId | undef
     getDelayMs: role === 'admin' ? (seconds) => pollDelayMs(seconds, usualPollSeconds) : undefined,
     followsFocus: role !== 'teacher',
     followsLanguage: role !== 'admin',
-    markRead: role === 'admin' ? markRead : undefined,
+    markRead,
   });
   const students = load.data?.rows ?? NOBODY;
   const found = useMemo(() => findStudents(students, query), [students, query]);
