@@ -12,8 +12,6 @@ export function useExamsScreen(portal: ExamPortal, initialTab: ExamStatus = 'upc
   const load = useKeyedLoad('exams', () => getExams(portal), {
     // Where nothing has loaded, the screen itself says so.
     onFailure: (error, last) => last && showFailure(error, 'exams.loadFailed'),
-    // Sending the last marks completes an exam.
-    refreshesOnReturn: true,
   });
   const closeExam = useCallback(() => openExam(undefined), []);
   // A notification may lead elsewhere, and a sheet would stay on top.
