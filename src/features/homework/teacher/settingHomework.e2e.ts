@@ -11,10 +11,12 @@ test('a teacher sets homework, collects it and publishes the results', async ({ 
   await page.getByRole('button', { name: 'Mathematics' }).click();
   await page.getByRole('button', { name: 'Class' }).click();
   await page.getByRole('button', { name: 'Grade 5 B (Grade 5)' }).click();
+  const today = page.getByRole('button', { name: new RegExp(`^${new Date().getDate()} `) });
   // Over as soon as it has been set.
   for (const field of ['Start Date', 'End Date']) {
     await page.getByRole('button', { name: field }).click();
-    await page.getByRole('button', { name: new RegExp(`^${new Date().getDate()} `) }).click();
+    await today.click();
+    await expect(today).toHaveCount(0);
   }
   await page.getByLabel('Start Time').fill('00:00');
   await page.getByLabel('End Time').fill('00:01');
