@@ -4,6 +4,7 @@ import { addAnnouncements } from './announcements';
 import { addAttendance } from './attendance';
 import { addClasses } from './classes';
 import { addExams, createExamRegister } from './exams';
+import { addFees } from './fees';
 import type { SchoolEnv, SchoolFrame } from './frame';
 import { addHomework } from './homework';
 import { addLeave } from './leave';
@@ -21,6 +22,7 @@ const FEATURES: ((frame: SchoolFrame) => void)[] = [
   addAnnouncements,
   addClasses,
   addExams,
+  addFees,
   addHomework,
   addLeave,
   addMessages,

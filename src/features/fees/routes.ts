@@ -1,12 +1,13 @@
 import type { RecordId } from '@/core/session/types';
 import { comingSoon } from '@/navigation/comingSoon';
 import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
-
-type Invoice = { id: RecordId; fees?: unknown[] | null };
+import type { FeeInvoice } from './feeTypes';
+import type { FeeInvoiceView } from './invoices';
 
 export type FeesParams = {
   SchoolFees: undefined;
-  PaymentInstructions: { invoiceData?: Invoice } | undefined;
+  /** The child is the one whose invoices were asked for. */
+  PaymentInstructions: { invoiceData?: FeeInvoice | FeeInvoiceView; studentId?: RecordId } | undefined;
 };
 
 export const feeRoutes = defineRoutes<FeesParams>({

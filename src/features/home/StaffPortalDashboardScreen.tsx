@@ -1,9 +1,9 @@
-import { StaffPortalTabHeader } from '@/components/StaffPortalTabHeader';
 import { toShortClockTime } from '@/features/attendance/checkIn/checkInTimes';
 import { TeacherAttendanceCard } from '@/features/attendance/checkIn/TeacherAttendanceCard';
 import { useSelfCheckIn } from '@/features/attendance/checkIn/useSelfCheckIn';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { DashboardPage } from './DashboardPage';
+import { SchoolHeader } from './SchoolHeader';
 
 /** The home of the school's staff. */
 export function StaffPortalDashboardScreen() {
@@ -11,7 +11,7 @@ export function StaffPortalDashboardScreen() {
   const { card, refreshing, onRefresh } = useSelfCheckIn('staff');
   return (
     <DashboardPage
-      header={<StaffPortalTabHeader title={t('common.dashboard')} />}
+      header={<SchoolHeader role="staff" hasAvatar={false} />}
       refreshing={refreshing}
       onRefresh={onRefresh}
     >

@@ -1,0 +1,92 @@
+import { dayKey } from '@/dates/calendar';
+import { parseMoment } from '@/dates/moments';
+import { ENGLISH_MONTHS, formatDateMedium } from '@/dates/writtenDates';
+import type { Amount, FeeInvoice, FeePayment, InvoiceFee } from './feeTypes';
+
+export type ShownStatus = 'Unpaid' | 'Pending' | 'Paid';
+
+/** An invoice as the fees screen shows it. */
+export type FeeInvoiceView = Pick<FeeInvoice, 'id' | 'invoice_number' | 'total_amount' | 'remaining_amount'> & {
+  name: string;
+  /** What is still to be paid. */
+  amount: number;
+  status: ShownStatus;
+  dueDate: string;
+  due_date: string;
+  due_date_raw: string;
+  type: 'monthly' | 'one-time';
+  fees: InvoiceFee[];
+};
+
+const isGiven = (amount: Amount | null | undefined): amount is Amount =>
+  amount !== undefined && amount !== null && amount !== '';
+
+/** What is still to be paid of an invoice or of one of its fees; a remainder of 0 says that it is settled. */
+export function amountDue(remaining: Amount | null | undefined, full: Amount | null | undefined): number {
+  const amount = [remaining, full].find(isGiven);
+  return Number.parseFloat(String(amount)) || 0;
+}
+
+export const shownStatusOf = ({ status }: FeeInvoice): ShownStatus => {
+  if (status === 'pending_verification') return 'Pending';
+  return status === 'paid' ? 'Paid' : 'Unpaid';
+};
+
+/** Reads "2025-01-05", perhaps with a time, and "Jan 5, 2025". */
+export function readFeeDay(text: string | null | undefined): string | undefined {
+  const moment = parseMoment(text);
+  if (moment) return dayKey(moment);
+  const [, month = '', day = '', year] = /^\s*([A-Z][a-z]{2}) (\d{1,2}), (\d{4})\s*$/.exec(text ?? '') ?? [];
+  const index = ENGLISH_MONTHS.findIndex((name) => name.startsWith(month));
+  return year && index >= 0 ? dayKey(new Date(Number(year), index, Number(day))) : undefined;
+}
+
+/** "Jan 5, 2025" in every language; a text that names no day stays as it is. */
+export function formatDate(display: string | null | undefined, raw?: string | null): string {
+  const day = readFeeDay(raw) ?? readFeeDay(display);
+  return day ? formatDateMedium(day) : (display ?? '');
+}
+
+export function transformInvoice(invoice: FeeInvoice): FeeInvoiceView {
+  const { id, invoice_number, total_amount, remaining_amount, due_date, due_date_raw, invoice_type, fees } = invoice;
+  return {
+    id,
+    invoice_number,
+    name: invoice_number || 'Invoice',
+    amount: amountDue(remaining_amount, total_amount),
+    total_amount,
+    remaining_amount,
+    status: shownStatusOf(invoice),
+    dueDate: formatDate(due_date, due_date_raw),
+    due_date: due_date ?? '',
+    due_date_raw: due_date_raw || due_date || '',
+    type: invoice_type === 'monthly' ? 'monthly' : 'one-time',
+    fees: Array.isArray(fees) ? fees : [],
+  };
+}
+
+const unpaidOf = (views: FeeInvoiceView[]) => views.filter(({ status }) => status === 'Unpaid');
+
+/** Earliest first; those whose day cannot be read come last. */
+export const byDueDate = (a: FeeInvoiceView, b: FeeInvoiceView) =>
+  (readFeeDay(a.dueDate) ?? '9').localeCompare(readFeeDay(b.dueDate) ?? '9');
+
+export function calculateTabCounts(views: FeeInvoiceView[], payments: FeePayment[]) {
+  const countOf = (status: string) => payments.filter((payment) => payment.status === status).length;
+  return {
+    unpaid: unpaidOf(views).length,
+    pending: countOf('pending_verification'),
+    paid: countOf('verified'),
+    rejected: countOf('rejected'),
+  };
+}
+
+export const calculateTotalUnpaid = (views: FeeInvoiceView[]) =>
+  unpaidOf(views).reduce((sum, { amount }) => sum + amount, 0);
+
+export const getNextDueDate = (views: FeeInvoiceView[]) => unpaidOf(views).sort(byDueDate)[0]?.dueDate || null;
+
+export const groupInvoicesByType = (views: FeeInvoiceView[]) => ({
+  monthly: views.filter(({ type }) => type === 'monthly'),
+  additional: views.filter(({ type }) => type === 'one-time'),
+});

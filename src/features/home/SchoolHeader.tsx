@@ -1,0 +1,81 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '@/components/AppText';
+import { HeaderAvatar } from '@/components/HeaderAvatar';
+import { HeaderNotificationBell } from '@/components/HeaderNotificationBell';
+import { NetworkPicture } from '@/components/NetworkPicture';
+import { getUserInitials } from '@/components/userNames';
+import { DEFAULT_SCHOOL_DISPLAY_NAME } from '@/core/account/schoolBranding';
+import { useProfile } from '@/core/account/useProfile';
+import type { AppRole } from '@/core/session/types';
+import { FontFamily, FontSize, FontWeight, moderateScale, Radius, Spacing, TeacherColors, useTheme } from '@/theme';
+
+/** Where the picture of the signed-in person leads, and what stands in it while their name is not known. */
+const ACCOUNTS = {
+  guardian: { route: 'Settings', initials: 'U' },
+  teacher: { route: 'TeacherProfile', initials: 'T' },
+  staff: { route: 'StaffProfile', initials: 'S' },
+  admin: { route: 'AdminProfile', initials: 'A' },
+} as const satisfies Record<AppRole, object>;
+
+type SchoolHeaderProps = {
+  role: AppRole;
+  /** Not where a tab of its own shows the account. */
+  hasAvatar?: boolean;
+  /** Stands below the school's name, on the same colour. */
+  children?: ReactNode;
+};
+
+/** The top of every home: which school it is, and who is signed in. */
+export function SchoolHeader({ role, hasAvatar = true, children }: SchoolHeaderProps) {
+  const { colors } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const { profile, school } = useProfile();
+  const barColors = { guardian: colors.headerBackground, admin: colors.primary };
+  const barColor = role === 'guardian' || role === 'admin' ? barColors[role] : TeacherColors.headerBackground;
+  const account = ACCOUNTS[role];
+  return (
+    <View style={[styles.header, { paddingTop: top + Spacing.sm, backgroundColor: barColor }]}>
+      <StatusBar barStyle="light-content" />
+      <View style={styles.row}>
+        <View style={styles.logo}>
+          <NetworkPicture url={school?.logo}>
+            <Image source={require('@/assets/images/app-icon.png')} style={styles.picture} />
+          </NetworkPicture>
+        </View>
+        <AppText role="heading" numberOfLines={2} style={styles.name}>
+          {school?.name || DEFAULT_SCHOOL_DISPLAY_NAME}
+        </AppText>
+        <HeaderNotificationBell role={role} />
+        {hasAvatar ? (
+          <HeaderAvatar
+            pictureUrl={profile?.avatar}
+            initials={profile?.name ? getUserInitials(profile.name) : account.initials}
+            barColor={barColor}
+            label="Profile"
+            onPress={() => navigation.navigate(account.route)}
+          />
+        ) : null}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 12, paddingHorizontal: Spacing.md, paddingBottom: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm, zIndex: 1 },
+  logo: { width: 40, height: 40, borderRadius: Radius.sm, overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
+  name: {
+    flex: 1,
+    marginLeft: Spacing.xs,
+    color: '#FFFFFF',
+    fontFamily: FontFamily.bold,
+    fontWeight: FontWeight.bold,
+    fontSize: moderateScale(FontSize.md),
+  },
+});
