@@ -4,7 +4,7 @@ import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { FontFamily, FontSize, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { FontFamily, FontSize, inkOf, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 
 type LinkCardProps = {
   Icon: IconDrawing;
