@@ -3,6 +3,7 @@ import { cors } from 'hono/cors';
 import { addAnnouncements } from './announcements';
 import { addAttendance } from './attendance';
 import { addClasses } from './classes';
+import { addDirectory } from './directory';
 import { addExams, createExamRegister } from './exams';
 import { addFees } from './fees';
 import type { SchoolEnv, SchoolFrame } from './frame';
@@ -21,6 +22,7 @@ const FEATURES: ((frame: SchoolFrame) => void)[] = [
   addAttendance,
   addAnnouncements,
   addClasses,
+  addDirectory,
   addExams,
   addFees,
   addHomework,

@@ -6,13 +6,15 @@ import type { SchoolFrame } from './frame';
 const PICTURES = join(__dirname, '../src/assets/images');
 
 /** The files that records point to. Like the real servers', they need no token. */
-export function addStorage({ api, uploads }: Pick<SchoolFrame, 'api' | 'uploads'>) {
-  api.get('/storage/:name{\\w+\\.jpg}', async (c) => {
-    const picture = await readFile(join(PICTURES, c.req.param('name').replace('photo', 'splash-screen'))).catch(
-      () => null,
-    );
-    return picture ? c.body(picture, 200, { 'Content-Type': 'image/jpeg' }) : c.notFound();
-  });
+export function addStorage({ api, controlPlane, uploads }: Pick<SchoolFrame, 'api' | 'controlPlane' | 'uploads'>) {
+  for (const server of [api, controlPlane]) {
+    server.get('/storage/:name{\\w+\\.jpg}', async (c) => {
+      const picture = await readFile(join(PICTURES, c.req.param('name').replace('photo', 'splash-screen'))).catch(
+        () => null,
+      );
+      return picture ? c.body(picture, 200, { 'Content-Type': 'image/jpeg' }) : c.notFound();
+    });
+  }
   api.get('/storage/worksheet.pdf', async (c) =>
     c.body(await readFile(join(__dirname, 'worksheet.pdf')), 200, { 'Content-Type': 'application/pdf' }),
   );

@@ -32,6 +32,7 @@ const networkAddress = Object.values(networkInterfaces())
 const host = networkAddress ?? 'localhost';
 
 const { school, ports } = await serveSchool({ controlPlane: 4010, api: 4011 });
+if (process.argv.includes('public')) school.settings.isSignInRequired = false;
 const appPort = await freePort(8081);
 const app = spawn('npx', ['expo', 'start', '--port', String(appPort)], {
   stdio: ['ignore', 'inherit', 'inherit'],
@@ -52,7 +53,7 @@ console.log(`
 Tavenor is open:  http://localhost:${appPort}
 On a phone:       open a development build and enter http://${host}:${appPort}
 
-Sign in as (password of all: ${SAMPLE_PASSWORD})
+${school.settings.isSignInRequired ? 'Sign in as' : 'Shows the directory of schools to whoever is signed out. With a plain "npm start" sign in as'} (password of all: ${SAMPLE_PASSWORD})
 ${school.people.accounts
   .map(
     ({ email, name, memberships, mustChangePassword }) =>

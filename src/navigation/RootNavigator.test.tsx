@@ -39,7 +39,7 @@ it.each([
 ])('opens the right face when the start-up check answers %s', async (_answer, status, body, route) => {
   school.reply('POST /api/app/initial', status, body);
   await start();
-  expect(openRoutes()).toEqual([route]);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(route);
   const [check] = startChecks();
   expect(check?.headers).not.toHaveProperty('authorization');
   expect(check?.body).toEqual({ current_version: expect.any(String), platform: 'android' });

@@ -1,0 +1,102 @@
+import { askControlPlane } from '@/core/http/askControlPlane';
+import { listOf } from '@/core/http/replies';
+import type { RecordId } from '@/core/session/types';
+import type { PublicBanner, PublicHomeData, PublicSchool } from './directoryTypes';
+
+const LONGEST_WAIT_MS = 15_000;
+const LIST_LIFETIME_MS = 5 * 60_000;
+const DETAIL_LIFETIME_MS = 30 * 60_000;
+const REQUESTS_AT_ONCE = 8;
+
+/** Keeps answers while the app runs, each for a time. */
+function createMemory<Value>(lifetimeMs: number) {
+  const entries = new Map<string, { value: Value; expiresAt: number }>();
+  return {
+    get(key: string) {
+      const entry = entries.get(key);
+      return entry && Date.now() <= entry.expiresAt ? entry.value : undefined;
+    },
+    set: (key: string, value: Value) => entries.set(key, { value, expiresAt: Date.now() + lifetimeMs }),
+  };
+}
+const lists = createMemory<PublicSchool[]>(LIST_LIFETIME_MS);
+const details = createMemory<PublicSchool>(DETAIL_LIFETIME_MS);
+
+/** Fails when the directory refuses or does not answer, so that nobody takes that for an empty answer. */
+async function ask(path: string): Promise<unknown> {
+  const reply = await askControlPlane(`/api/app/bypass/${path}`, LONGEST_WAIT_MS);
+  if (!reply) throw new Error('The directory did not answer.');
+  return reply.data;
+}
+
+export function dedupeSchoolsById(schools: PublicSchool[]): PublicSchool[] {
+  const known = new Map<string, PublicSchool>();
+  for (const school of schools) if (!known.has(String(school.id))) known.set(String(school.id), school);
+  return [...known.values()];
+}
+
+/** What came of lists that load together; without any of them it has failed. */
+async function joinLists(requests: Promise<PublicSchool[]>[]): Promise<PublicSchool[]> {
+  const results = await Promise.allSettled(requests);
+  const failure = results.find(({ status }) => status === 'rejected');
+  if (failure && results.every(({ status }) => status === 'rejected')) throw (failure as PromiseRejectedResult).reason;
+  return dedupeSchoolsById(results.flatMap((result) => (result.status === 'fulfilled' ? result.value : [])));
+}
+
+export async function fetchPublicHomeData(): Promise<PublicHomeData> {
+  const data = (await ask('home')) as Partial<PublicHomeData> | null | undefined;
+  return { regions: listOf(data?.regions), categories: listOf(data?.categories) };
+}
+
+export const fetchBanners = async () => listOf((await ask('banners')) as PublicBanner[]);
+
+/** The schools of a category ("GOV", "IS") in a region. */
+export async function fetchSchools(category: string, region: string): Promise<PublicSchool[]> {
+  const wanted = region.toLowerCase();
+  const key = `${category}:${wanted}`;
+  const known = lists.get(key);
+  if (known) return known;
+  const data = await ask(`schools?category=${encodeURIComponent(category)}&region=${encodeURIComponent(wanted)}`);
+  const schools = dedupeSchoolsById(listOf(data as PublicSchool[]));
+  lists.set(key, schools);
+  return schools;
+}
+
+export const fetchSchoolsByRegion = (region: string) =>
+  joinLists([fetchSchools('IS', region), fetchSchools('GOV', region)]);
+
+/** All schools of the directory by their short names, each with its region and category. */
+export async function fetchAllSchools(): Promise<PublicSchool[]> {
+  const { regions, categories } = await fetchPublicHomeData();
+  if (regions.length === 0 || categories.length === 0) return [];
+  const requests = regions.flatMap(({ name: region }) =>
+    categories.map(async ({ code: category }) =>
+      (await fetchSchools(category, region)).map((school) => ({ ...school, region, category })),
+    ),
+  );
+  return (await joinLists(requests)).sort((a, b) => (a.short_name ?? '').localeCompare(b.short_name ?? ''));
+}
+
+/** The whole record of a school; nothing when the directory has none. */
+export async function fetchSchoolDetail(id: RecordId): Promise<PublicSchool | undefined> {
+  const known = details.get(String(id));
+  if (known) return known;
+  const school = (await ask(`schools/${encodeURIComponent(String(id))}`)) as PublicSchool | null | undefined;
+  if (!school) return undefined;
+  details.set(String(id), school);
+  return school;
+}
+
+/** The records of many schools by their ids as texts, without those that could not be had. */
+export async function fetchSchoolDetailsMap(ids: RecordId[]): Promise<Map<string, PublicSchool>> {
+  const waiting = [...new Set(ids.map(String))].filter(Boolean);
+  const found = new Map<string, PublicSchool>();
+  const takeTurns = async () => {
+    for (let id = waiting.shift(); id; id = waiting.shift()) {
+      const school = await fetchSchoolDetail(id).catch(() => undefined);
+      if (school) found.set(id, school);
+    }
+  };
+  await Promise.all(Array.from({ length: REQUESTS_AT_ONCE }, takeTurns));
+  return found;
+}
