@@ -190,8 +190,9 @@ function addReviews({ api, people, now }: SchoolFrame, { register }: Register) {
       submitted_at: record.submittedAt,
     };
   };
+  const employeeOf = ({ personId }: LeaveRecord) => [...teachers, ...staff].find(({ id }) => id === personId);
   const toEmployeeRequest = (record: LeaveRecord): EmployeeLeaveRequest => {
-    const { id, name, department = '' } = [...teachers, ...staff].find((one) => one.id === record.personId) ?? {};
+    const { id, name, department = '' } = employeeOf(record) ?? {};
     const names =
       record.kind === 'teachers'
         ? { teacher_name: name, teacher_id: `T-${id}` }
@@ -212,6 +213,30 @@ function addReviews({ api, people, now }: SchoolFrame, { register }: Register) {
       return ok(c, { [`${status}_by`]: decidedBy });
     });
 
+  const personOf = (record: LeaveRecord) => {
+    const { student, schoolClass } = studentOf(record);
+    const employee = employeeOf(record);
+    return { name: (student ?? employee)?.name ?? '', grade: schoolClass?.name, department: employee?.department };
+  };
+  /** The first requests that wait, in few words. Each role is told in its own way who somebody is. */
+  const addPending = (
+    path: string,
+    findRecords: (c: Context<SchoolEnv>) => LeaveRecord[],
+    describe: (person: ReturnType<typeof personOf>) => object,
+  ) =>
+    api.get(`${path}/pending`, (c) => {
+      const pending = findRecords(c).filter(({ status }) => status === 'pending');
+      const rows = pending.slice(0, 5).map((record) => {
+        const { id, type, start } = record;
+        const person = personOf(record);
+        const daysUntil = Math.round((Date.parse(start) - Date.parse(dayOf(now()))) / 86_400_000);
+        const date = new Date(start).toLocaleDateString('en-US', { month: 'short', day: 'numeric' });
+        const day = { date, is_today: daysUntil === 0, days_until: daysUntil };
+        return { id, name: person.name, initial: person.name.charAt(0), type, ...day, ...describe(person) };
+      });
+      return ok(c, { requests: rows, total_pending: pending.length });
+    });
+
   const ofTeacher = (c: Context<SchoolEnv>) => {
     const { employeeId } = c.get('caller').account;
     return register.filter((one) => one.kind === 'students' && studentOf(one).schoolClass?.teacherId === employeeId);
@@ -220,15 +245,7 @@ function addReviews({ api, people, now }: SchoolFrame, { register }: Register) {
     const records = ofTeacher(c);
     return ok(c, { requests: records.map(toStudentRequest), counts: countsOf(records) });
   });
-  api.get('/teacher/leave-requests/pending', (c) => {
-    const pending = ofTeacher(c).filter(({ status }) => status === 'pending');
-    const rows = pending.slice(0, 5).map((record) => {
-      const { id, student_name: name, grade, avatar, type } = toStudentRequest(record);
-      const date = new Date(record.start).toLocaleDateString('en-US', { month: 'short', day: 'numeric' });
-      return { id, name, initial: name.charAt(0), avatar, grade, type, date };
-    });
-    return ok(c, { requests: rows, total_pending: pending.length });
-  });
+  addPending('/teacher/leave-requests', ofTeacher, ({ grade }) => ({ grade }));
   addDecisions('/teacher/leave-requests', ofTeacher);
 
   for (const kind of ['students', 'teachers', 'staff'] as const) {
@@ -236,6 +253,7 @@ function addReviews({ api, people, now }: SchoolFrame, { register }: Register) {
     const toRequest = (record: LeaveRecord) =>
       kind === 'students' ? toStudentRequest(record) : toEmployeeRequest(record);
     const adminPath = `/admin/leave-requests/${kind}`;
+    addPending(adminPath, ofKind, (one) => ({ ...one, context_label: one.grade ?? one.department }));
     api.get(adminPath, (c) => {
       const { rows, pagination } = pageOf(ofKind(), c, 20);
       return ok(c, { requests: rows.map(toRequest), counts: countsOf(ofKind()), pagination });
@@ -248,6 +266,7 @@ function addReviews({ api, people, now }: SchoolFrame, { register }: Register) {
     if (kind === 'staff') continue;
 
     const officePath = `/staff/leave-requests/${kind}`;
+    addPending(officePath, ofKind, ({ grade }) => ({ grade, user_type: kind === 'students' ? 'Student' : 'Teacher' }));
     api.get(officePath, (c) => ok(c, { requests: ofKind().map(toRequest), counts: countsOf(ofKind()) }));
     addDecisions(officePath, ofKind);
   }

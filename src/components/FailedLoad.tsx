@@ -9,28 +9,35 @@ type FailedLoadProps = {
   onRetry?: () => void;
   /** In place of "Could not load the data." */
   text?: string;
+  /** Stands on a card, among others that may have loaded. */
+  isSmall?: boolean;
 };
 
 /** Stands where nothing could be loaded: a failure must never read like an empty list. */
-export function FailedLoad({ onRetry, text }: FailedLoadProps) {
+export function FailedLoad({ onRetry, text, isSmall = false }: FailedLoadProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
   return (
-    <View style={styles.column}>
-      <View style={styles.disc}>
-        <CloudOff size={moderateScale(32)} color={colors.textMuted} />
-      </View>
+    <View style={[styles.column, isSmall && styles.small]}>
+      {isSmall ? null : (
+        <View style={styles.disc}>
+          <CloudOff size={moderateScale(32)} color={colors.textMuted} />
+        </View>
+      )}
       <AppText look="body" style={styles.text}>
         {text || t('common.loadFailed')}
       </AppText>
-      {onRetry ? <Button label={t('common.retry')} onPress={onRetry} /> : null}
+      {onRetry ? (
+        <Button variant={isSmall ? 'outlined' : 'filled'} label={t('common.retry')} onPress={onRetry} />
+      ) : null}
     </View>
   );
 }
 
 const createStyles = styleFactory((colors) => ({
   column: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.md, padding: Spacing.xl },
+  small: { gap: 12, padding: Spacing.sm },
   disc: {
     width: moderateScale(72),
     height: moderateScale(72),

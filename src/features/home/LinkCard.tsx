@@ -41,7 +41,7 @@ export function LinkCard({ Icon, iconColor, title, subtitle, action, onPress }: 
 }
 
 const createStyles = styleFactory((colors) => ({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   tile: {
     width: moderateScale(44),
     height: moderateScale(44),

@@ -13,10 +13,10 @@ import {
   StaffAnnouncementScreen,
   TeacherAnnouncementScreen,
 } from '@/features/announcements/portals/AnnouncementScreen';
+import { AdminDashboardScreen } from '@/features/home/admin/AdminDashboardScreen';
 import { DashboardScreen } from '@/features/home/DashboardScreen';
 import { HomeScreen } from '@/features/home/HomeScreen';
 import { StaffPortalDashboardScreen } from '@/features/home/StaffPortalDashboardScreen';
-import { AdminDashboard } from '@/features/home/tabs';
 import { MessageScreen as GuardianMessageScreen } from '@/features/messaging/guardian/MessageScreen';
 import { AdminMessageScreen, MessageScreen } from '@/features/messaging/school/MessageScreen';
 import { StaffPayslips } from '@/features/payslips/tabs';
@@ -54,7 +54,7 @@ export const tabsOfRoles: Record<AppRole, RoleTab[]> = {
   admin: [
     { ...academic, getComponent: () => AdminOverviewScreen },
     { ...announce, getComponent: () => AdminAnnouncementsScreen },
-    { ...dashboard, getComponent: () => AdminDashboard },
+    { ...dashboard, getComponent: () => AdminDashboardScreen },
     { ...utilities, getComponent: () => AdminUtilitiesScreen },
     { ...message, getComponent: () => AdminMessageScreen },
   ],

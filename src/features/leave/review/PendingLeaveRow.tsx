@@ -3,63 +3,67 @@ import X from 'lucide-react-native/icons/x';
 import { ActivityIndicator, Keyboard, Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
+import type { DashboardLeaveItem } from './dashboardLeaveItem';
 import { DECISIONS, type Decision, type DecisionAction } from './decisions';
-import type { PendingLeaveItem } from './leaveReviewService';
 import { RequesterAvatar } from './RequesterAvatar';
 
+/** Of the rows from top to bottom, on a light page. */
+const TINTS = [
+  { backgroundColor: '#FFFBEB', borderColor: '#FDE68A' },
+  { backgroundColor: '#EFF6FF', borderColor: '#BFDBFE' },
+  { backgroundColor: '#F5F3FF', borderColor: '#DDD6FE' },
+];
+
 type PendingLeaveRowProps = {
-  request: PendingLeaveItem;
-  decidingId?: string;
+  item: DashboardLeaveItem;
+  /** Counts from 0. */
+  position: number;
+  /** The decision that is on its way, of this row or another: until it has come, there is no other. */
+  deciding?: Decision;
   onDecide: (decision: Decision) => void;
 };
 
-/** What families write in a name is shown without the signs of a markup. */
-const plain = (text: unknown) => (typeof text === 'string' ? text.replace(/[<>]/g, '').trim() : '');
-
 /** A request in two lines, with its two answers as round buttons. */
-export function PendingLeaveRow({ request, decidingId, onDecide }: PendingLeaveRowProps) {
+export function PendingLeaveRow({ item, position, deciding, onDecide }: PendingLeaveRowProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const id = String(request.id ?? '');
-  const name = plain(request.name);
+  const { id, name } = item;
 
   const renderButton = (action: DecisionAction) => {
     const Icon = action === 'approve' ? Check : X;
     const color = action === 'approve' ? colors.success : colors.error;
+    const look = [styles.button, { borderColor: color }];
+    if (deciding?.id === id && deciding.action === action) {
+      return (
+        <View style={look}>
+          <ActivityIndicator size="small" color={color} />
+        </View>
+      );
+    }
     return (
       <Pressable
         role="button"
         aria-label={`${DECISIONS[action].label} ${name}`}
-        disabled={decidingId !== undefined}
+        disabled={deciding !== undefined}
         onPress={() => {
           Keyboard.dismiss();
           onDecide({ id, action });
         }}
-        style={({ pressed }) => [
-          styles.button,
-          { borderColor: color },
-          (pressed || decidingId !== undefined) && styles.faded,
-        ]}
+        style={({ pressed }) => [look, (pressed || deciding !== undefined) && styles.faded]}
       >
         <Icon size={moderateScale(18)} color={color} />
       </Pressable>
     );
   };
   return (
-    <View style={styles.row}>
-      <RequesterAvatar avatar={request.avatar} otherwise={plain(request.initial)} />
+    <View style={[styles.row, !colors.isDark && TINTS[position % TINTS.length]]}>
+      <RequesterAvatar avatar={item.avatar} otherwise={item.initial} />
       <View style={styles.texts}>
         <AppText look="label">{name}</AppText>
-        <AppText look="detail">{[request.grade, request.type, request.date].map(plain).join(' • ')}</AppText>
+        <AppText look="detail">{item.subtitle}</AppText>
       </View>
-      {decidingId === id ? (
-        <ActivityIndicator size="small" color={colors.primary} />
-      ) : (
-        <>
-          {renderButton('reject')}
-          {renderButton('approve')}
-        </>
-      )}
+      {renderButton('reject')}
+      {renderButton('approve')}
     </View>
   );
 }
@@ -72,8 +76,8 @@ const createStyles = styleFactory((colors) => ({
     padding: 10,
     borderRadius: Radius.md,
     borderWidth: 1,
-    borderColor: colors.isDark ? colors.border : '#A78BFA',
-    backgroundColor: colors.isDark ? colors.backgroundTertiary : '#FEF3C7',
+    borderColor: colors.border,
+    backgroundColor: colors.backgroundTertiary,
   },
   texts: { flex: 1, gap: 2 },
   button: {
@@ -83,6 +87,7 @@ const createStyles = styleFactory((colors) => ({
     justifyContent: 'center',
     borderRadius: Radius.full,
     borderWidth: 1,
+    backgroundColor: colors.surface,
   },
   faded: { opacity: 0.5 },
 }));

@@ -15,13 +15,20 @@ type ReviewListReply = {
 export type PendingLeaveItem = {
   id: RecordId;
   name: string;
-  initial: string;
+  initial?: string | null;
   avatar?: string | null;
-  grade: string;
-  type: string;
-  /** Ready to be shown, such as "Tomorrow". */
-  date: string;
+  type?: string | null;
+  /** Ready to be shown, such as "Jan 6". */
+  date?: string | null;
+  is_today?: boolean;
+  days_until?: number;
+  // Who asks: each role's server says it in a field of its own.
+  grade?: string | null;
+  department?: string | null;
+  context_label?: string | null;
+  user_type?: string | null;
 };
+type PendingReply = { requests?: (PendingLeaveItem | null)[]; total_pending?: number };
 export type DecisionReply = { approved_by?: string; rejected_by?: string };
 
 /** Where a role finds the requests that it decides on. */
@@ -61,10 +68,11 @@ export const leaveReviewService = {
     return data;
   },
 
-  async getPendingLeaveRequests(): Promise<
-    ApiResponse<{ requests?: (PendingLeaveItem | null)[]; total_pending?: number }>
-  > {
-    const { data } = await client.get('/teacher/leave-requests/pending');
+  async getPendingLeaveRequests(path: ReviewPath): Promise<ApiResponse<PendingReply>> {
+    const request = client.get(`${path}/pending`);
+    const { data } = await (path.startsWith('/admin/')
+      ? request.catch(replyToMissing<PendingReply>({ success: true, data: { requests: [] } }))
+      : request);
     return data;
   },
 

@@ -1,14 +1,20 @@
-import { dataOf, listOf } from '@/core/http/replies';
+import { ExplainedError } from '@/core/http/apiErrors';
+import { dataOf, isList, listOf } from '@/core/http/replies';
 import { useLeaveLoad } from '../shared/useLeaveLoad';
-import { leaveReviewService } from './leaveReviewService';
+import { leaveReviewService, type PendingLeaveItem, type ReviewPath } from './leaveReviewService';
 
-const MAX_DASHBOARD_PENDING_LEAVE_REQUESTS = 3;
+/** What waits for an answer. The total also counts what the server did not send along. */
+export type PendingLeave = { requests: PendingLeaveItem[]; total: number };
 
-/** The first requests that wait for a teacher's answer, and how many there are. */
-export async function getPendingLeave() {
-  const { requests, total_pending: total } = await dataOf(leaveReviewService.getPendingLeaveRequests());
-  return { requests: listOf(requests).slice(0, MAX_DASHBOARD_PENDING_LEAVE_REQUESTS), total: total ?? 0 };
+export async function getPendingLeave(path: ReviewPath): Promise<PendingLeave> {
+  const { requests, total_pending: total } = await dataOf(leaveReviewService.getPendingLeaveRequests(path));
+  if (!isList(requests) && total !== 0) throw new ExplainedError();
+  const rows = listOf(requests);
+  return { requests: rows, total: typeof total === 'number' ? total : rows.length };
 }
 
+/** What waits for the signed-in teacher. */
+export const useTeachersPendingLeave = () => useLeaveLoad('pending', () => getPendingLeave('/teacher/leave-requests'));
+
 /** 0 as long as nobody knows. */
-export const usePendingLeaveCount = () => useLeaveLoad('pending', getPendingLeave).data?.total ?? 0;
+export const usePendingLeaveCount = () => useTeachersPendingLeave().data?.total ?? 0;

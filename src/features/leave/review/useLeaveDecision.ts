@@ -11,10 +11,12 @@ import { DECISIONS, type Decision } from './decisions';
 import { type DecisionReply, leaveReviewService } from './leaveReviewService';
 import type { ReviewPortal } from './reviewPortals';
 
+export type DecisionPortal = Pick<ReviewPortal, 'path' | 'remarkScope' | 'success'>;
+
 type DecisionRules = {
-  portal: ReviewPortal;
-  /** Loads again what the user decides on. */
-  refresh: () => Promise<void>;
+  portal: DecisionPortal;
+  /** Loads again what the user decides on: after a decision, or when nobody knows whether it was taken. */
+  refresh: (decided?: Decision) => Promise<void>;
   /** Where a decision shows in the list only. */
   onDecided?: (decision: Decision) => void;
   /** Of a request that failed it says no more than that. */
@@ -46,7 +48,7 @@ export function useLeaveDecision({ portal, refresh, onDecided, isBrief = false }
         if (onDecided) onDecided({ id, action });
         else {
           showAlert(t('common.success'), describe(reply, action));
-          await refresh();
+          await refresh({ id, action });
         }
       } catch (error) {
         setDecision({ id, action, step: 'answered' });
@@ -68,9 +70,11 @@ export function useLeaveDecision({ portal, refresh, onDecided, isBrief = false }
   );
   const forget = useCallback(() => setDecision((last) => (last?.step === 'asking' ? undefined : last)), []);
 
+  const deciding = decision?.step === 'asking' ? undefined : decision;
   return {
-    /** Of the request whose decision is on its way. */
-    decidingId: decision?.step === 'asking' ? undefined : decision?.id,
+    /** The decision that is on its way. */
+    deciding,
+    decidingId: deciding?.id,
     /** Asks for a remark first, where the portal has one. */
     begin,
     /** Takes back what has not been sent. */
