@@ -5,6 +5,8 @@ import type { IconDrawing } from './IconDrawing';
 
 type ButtonProps = {
   label: string;
+  /** Read out in place of the label. */
+  description?: string;
   onPress: () => void;
   /** "outlined" stands beside a filled button, as its quieter alternative. */
   variant?: 'filled' | 'outlined';
@@ -28,7 +30,7 @@ export function Button({ variant = 'filled', color, Icon, isBusy = false, ...pro
   return (
     <Pressable
       role="button"
-      aria-label={props.label}
+      aria-label={props.description ?? props.label}
       aria-busy={isBusy}
       disabled={props.disabled || isBusy}
       onPress={props.onPress}

@@ -1,3 +1,4 @@
+import { listOf } from '@/core/http/replies';
 import { dayKey } from '@/dates/calendar';
 import { parseMoment } from '@/dates/moments';
 import { ENGLISH_MONTHS, formatDateMedium } from '@/dates/writtenDates';
@@ -21,11 +22,12 @@ export type FeeInvoiceView = Pick<FeeInvoice, 'id' | 'invoice_number' | 'total_a
 const isGiven = (amount: Amount | null | undefined): amount is Amount =>
   amount !== undefined && amount !== null && amount !== '';
 
+/** An amount that cannot be read counts as 0. */
+export const readAmount = (amount: Amount | null | undefined) => Number.parseFloat(String(amount)) || 0;
+
 /** What is still to be paid of an invoice or of one of its fees; a remainder of 0 says that it is settled. */
-export function amountDue(remaining: Amount | null | undefined, full: Amount | null | undefined): number {
-  const amount = [remaining, full].find(isGiven);
-  return Number.parseFloat(String(amount)) || 0;
-}
+export const amountDue = (remaining: Amount | null | undefined, full: Amount | null | undefined) =>
+  readAmount(isGiven(remaining) ? remaining : full);
 
 export const shownStatusOf = ({ status }: FeeInvoice): ShownStatus => {
   if (status === 'pending_verification') return 'Pending';
@@ -61,11 +63,11 @@ export function transformInvoice(invoice: FeeInvoice): FeeInvoiceView {
     due_date: due_date ?? '',
     due_date_raw: due_date_raw || due_date || '',
     type: invoice_type === 'monthly' ? 'monthly' : 'one-time',
-    fees: Array.isArray(fees) ? fees : [],
+    fees: listOf(fees),
   };
 }
 
-const unpaidOf = (views: FeeInvoiceView[]) => views.filter(({ status }) => status === 'Unpaid');
+export const unpaidOf = (views: FeeInvoiceView[]) => views.filter(({ status }) => status === 'Unpaid');
 
 /** Earliest first; those whose day cannot be read come last. */
 export const byDueDate = (a: FeeInvoiceView, b: FeeInvoiceView) =>

@@ -3,6 +3,7 @@ import { comingSoon } from '@/navigation/comingSoon';
 import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
 import type { FeeInvoice } from './feeTypes';
 import type { FeeInvoiceView } from './invoices';
+import { SchoolFeesScreen } from './overview/SchoolFeesScreen';
 
 export type FeesParams = {
   SchoolFees: undefined;
@@ -11,6 +12,6 @@ export type FeesParams = {
 };
 
 export const feeRoutes = defineRoutes<FeesParams>({
-  SchoolFees: comingSoon('utilities.schoolFees', LIGHT_BLUE),
+  SchoolFees: { getComponent: () => SchoolFeesScreen, cardColor: LIGHT_BLUE },
   PaymentInstructions: comingSoon('utilities.schoolFees', LIGHT_BLUE),
 });

@@ -1,0 +1,80 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { AppState } from 'react-native';
+import { paymentEvents } from '../paymentEvents';
+import { SchoolFeesScreen } from './SchoolFeesScreen';
+
+const INVOICES = 'GET /students/1035/invoices';
+const HISTORY = 'GET /students/1035/payments/history';
+
+const open = () => renderScreen(SchoolFeesScreen, undefined, { as: 'guardian' });
+const showTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
+const answer = (route: string, data: object) => school.reply(route, 200, { success: true, data });
+
+it('shows what is due, and pays it for the child whose invoice it is', async () => {
+  await open();
+  expect(await screen.findByText('131,000 MMK')).toBeVisible();
+  const names = screen.getAllByRole('button', { name: /^INV/ }).map((card) => card.props.accessibilityLabel);
+  expect(names).toEqual(['INV-501 75,000 MMK', 'INV-503 36,000 MMK', 'INV-502 20,000 MMK']);
+  press(/^INV-501/);
+  expect(screen.getByText('School ferry')).toBeVisible();
+  fireEvent.press(screen.getAllByRole('button', { name: 'Pay Now' })[1] as never);
+  expect(await screen.findByText(/^Route PaymentInstructions .*"id":503.*"studentId":1035/)).toBeVisible();
+});
+
+it('shows whether the school has accepted a payment, and if not, why', async () => {
+  const payment = { payment_number: 'A', payment_amount: '2500.00', payment_date: '2026-12-01', notes: 'By phone' };
+  const fees = [{ id: 1, fee_name: 'Books', paid_amount: '2500.00', is_partial: true }];
+  answer(HISTORY, {
+    payments: [
+      { ...payment, id: 1, status: 'rejected', rejection_reason: 'Too dark', receipt_image_url: '/storage/1.jpg' },
+      { ...payment, id: 2, status: 'verified', payment_method: { name: 'Lotus Pay' }, fee_details: fees },
+    ],
+  });
+  await open();
+  await screen.findByText('131,000 MMK');
+  showTab('Pending');
+  expect(screen.getByText('No pending payments')).toBeVisible();
+  showTab('Rejected');
+  for (const text of ['❌ Too dark', 'Dec 1, 2026', 'By phone']) expect(screen.getByText(text)).toBeVisible();
+  press('View Receipt');
+  fireEvent.press(await screen.findByRole('button', { name: 'Close' }));
+  showTab('Paid');
+  expect(screen.getByText('Lotus Pay • Dec 1, 2026')).toBeVisible();
+  press('A 2,500 MMK');
+  expect(screen.getByText('2,500 MMK (Partial)')).toBeVisible();
+});
+
+it("gives the school's reason when it refuses, at the start and after a pull", async () => {
+  school.reply(INVOICES, 200, { success: false, message: 'Closed today' });
+  await open();
+  expect(await screen.findByText('Closed today')).toBeVisible();
+  expect(school.requestsTo(HISTORY)).toEqual([]);
+  school.restore(INVOICES);
+  press('Retry');
+  expect(await screen.findByText('131,000 MMK')).toBeVisible();
+  school.reply(HISTORY, 422, { message: 'Closed again' });
+  await pullToRefresh();
+  expect(await screen.findByText('Closed again')).toBeVisible();
+  expect(screen.queryByRole('tab')).toBeNull();
+});
+
+it('asks for the children again when none is known', async () => {
+  school.reply('GET /guardian/students', 422, {}, 1);
+  await open();
+  expect(await screen.findByText('No data available')).toBeVisible();
+  await pullToRefresh();
+  expect(await screen.findByText('131,000 MMK')).toBeVisible();
+});
+
+it('loads again quietly after a payment, until it works', async () => {
+  AppState.currentState = 'active';
+  await open();
+  await screen.findByText('131,000 MMK');
+  school.reply(INVOICES, 422, {}, 1);
+  act(() => paymentEvents.emit('sent'));
+  await waitFor(() => expect(school.requestsTo(INVOICES)).toHaveLength(2));
+  expect(screen.getByText('131,000 MMK')).toBeVisible();
+  answer(INVOICES, { invoices: [] });
+  expect(await screen.findByText('No unpaid invoices')).toBeVisible();
+});

@@ -1,0 +1,52 @@
+import { View } from 'react-native';
+import { AttachmentViewerModal } from '@/components/attachments/AttachmentViewerModal';
+import { LoadedList } from '@/components/LoadedList';
+import { PillTabs } from '@/components/PillTabs';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { styleFactory, useTheme } from '@/theme';
+import { calculateTabCounts } from '../invoices';
+import { FeeCounts } from './FeeCounts';
+import { TAB_NAMES } from './feeTabs';
+import { PaymentList } from './PaymentList';
+import { UnpaidList } from './UnpaidList';
+import { useSchoolFeesScreen } from './useSchoolFeesScreen';
+
+/** What is due for the chosen child, and what became of the payments. */
+export function SchoolFeesScreen() {
+  const { t } = useAppTranslation();
+  const styles = createStyles(useTheme().colors);
+  const { load, failedText, activeTab, setActiveTab, payNow, receiptUrl, viewReceipt, closeReceipt } =
+    useSchoolFeesScreen();
+
+  const renderFees = () => {
+    if (!load.data) {
+      return <LoadedList load={load} renderItem={null} loadingText={t('fees.loading')} failedText={failedText} />;
+    }
+    const { invoices, payments } = load.data;
+    return (
+      <>
+        <FeeCounts counts={calculateTabCounts(invoices, payments)} />
+        <PillTabs
+          tabs={TAB_NAMES.map((id) => ({ id, label: t(`fees.${id}`) }))}
+          activeTab={activeTab}
+          onTabPress={setActiveTab}
+        />
+        {activeTab === 'unpaid' ? (
+          <UnpaidList load={load} invoices={invoices} onPayNow={payNow} />
+        ) : (
+          <PaymentList key={activeTab} load={load} tab={activeTab} payments={payments} onViewReceipt={viewReceipt} />
+        )}
+      </>
+    );
+  };
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={t('fees.title')} />
+      {renderFees()}
+      <AttachmentViewerModal visible={receiptUrl !== undefined} imageUrl={receiptUrl} onClose={closeReceipt} />
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));
