@@ -142,6 +142,27 @@ function addTeacherWeeks({ api, people, now }: SchoolFrame, { today, partsOf, cl
     });
   });
 
+  api.get('/teacher/today-classes', (c) => {
+    const { employeeId = 0 } = c.get('caller').account;
+    const lessons = partsOf(today()).flatMap(({ period, start, end, status, isBreak }) => {
+      const schoolClass = classOf(employeeId, today(), period);
+      if (isBreak || !schoolClass) return [];
+      return [
+        {
+          period_id: `${dayOf(now())}-${period}`,
+          class_id: schoolClass.id,
+          grade: schoolClass.name,
+          subject: subjectOf(employeeId),
+          period: `Period ${period}`,
+          room: roomOf(schoolClass.id),
+          time: `${twelveHours(start)} - ${twelveHours(end)}`,
+          status,
+        },
+      ];
+    });
+    return ok(c, { date: dayOf(now()), total_classes: lessons.length, classes: lessons });
+  });
+
   /** Today's lessons are recorded when the day is over. */
   api.get('/teacher/class-records', (c) => {
     const { employeeId = 0 } = c.get('caller').account;

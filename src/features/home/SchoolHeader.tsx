@@ -8,7 +8,7 @@ import { HeaderNotificationBell } from '@/components/HeaderNotificationBell';
 import { NetworkPicture } from '@/components/NetworkPicture';
 import { getUserInitials } from '@/components/userNames';
 import { DEFAULT_SCHOOL_DISPLAY_NAME } from '@/core/account/schoolBranding';
-import { useProfile } from '@/core/account/useProfile';
+import { type ProfileState, useProfile } from '@/core/account/useProfile';
 import type { AppRole } from '@/core/session/types';
 import { FontFamily, FontSize, FontWeight, moderateScale, Radius, Spacing, TeacherColors, useTheme } from '@/theme';
 
@@ -28,12 +28,16 @@ type SchoolHeaderProps = {
   children?: ReactNode;
 };
 
+type SchoolBarProps = SchoolHeaderProps & Pick<ProfileState, 'profile' | 'school'>;
+
 /** The top of every home: which school it is, and who is signed in. */
-export function SchoolHeader({ role, hasAvatar = true, children }: SchoolHeaderProps) {
+export const SchoolHeader = (props: SchoolHeaderProps) => <SchoolBar {...props} {...useProfile()} />;
+
+/** The same, for a home that has the profile already: each `useProfile` asks for it anew. */
+export function SchoolBar({ role, hasAvatar = true, children, profile, school }: SchoolBarProps) {
   const { colors } = useTheme();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
-  const { profile, school } = useProfile();
   const barColors = { guardian: colors.headerBackground, admin: colors.primary };
   const barColor = role === 'guardian' || role === 'admin' ? barColors[role] : TeacherColors.headerBackground;
   const account = ACCOUNTS[role];

@@ -14,9 +14,9 @@ import {
   TeacherAnnouncementScreen,
 } from '@/features/announcements/portals/AnnouncementScreen';
 import { AdminDashboardScreen } from '@/features/home/admin/AdminDashboardScreen';
-import { DashboardScreen } from '@/features/home/DashboardScreen';
 import { HomeScreen } from '@/features/home/HomeScreen';
-import { StaffPortalDashboardScreen } from '@/features/home/StaffPortalDashboardScreen';
+import { StaffPortalDashboardScreen } from '@/features/home/staff/StaffPortalDashboardScreen';
+import { DashboardScreen } from '@/features/home/teacher/DashboardScreen';
 import { MessageScreen as GuardianMessageScreen } from '@/features/messaging/guardian/MessageScreen';
 import { AdminMessageScreen, MessageScreen } from '@/features/messaging/school/MessageScreen';
 import { StaffPayslips } from '@/features/payslips/tabs';

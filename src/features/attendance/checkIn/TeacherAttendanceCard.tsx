@@ -1,63 +1,34 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
-import { StatusPill } from '@/components/StatusPill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import { AttendanceLocationRow } from './AttendanceLocationRow';
+import { Radius, styleFactory, useTheme } from '@/theme';
 import { CheckInButton } from './CheckInButton';
 import { toClockTime } from './checkInTimes';
-import { LocationSkeleton } from './LocationSkeleton';
 import type { SelfCheckInState } from './useSelfCheckIn';
+import { NearestPlace, Whereabouts } from './Whereabouts';
 
 type TeacherAttendanceCardProps = SelfCheckInState & {
   title?: string;
+  /** Names only the nearest place when the person is in: then nothing is left to prove. */
+  isBriefOnceIn?: boolean;
   /** Shown in place of the times with seconds. */
   checkInTimeDisplayOverride?: string | null;
   checkOutTimeDisplayOverride?: string | null;
 };
 
-/** What keeps the person from checking in, except being too far away. */
-function problemOf({ schoolConfigError, locationError }: SelfCheckInState) {
-  if (schoolConfigError) return 'loadSchoolError';
-  if (locationError === 'permission_denied') return 'locationPermissionDenied';
-  return locationError && 'locationUnavailable';
-}
-
 /** Teachers and staff check in and out for the day, with what the phone knows about where they are. */
 export function TeacherAttendanceCard(props: TeacherAttendanceCardProps) {
-  const { title, checkInTimeDisplayOverride, checkOutTimeDisplayOverride, ...state } = props;
+  const { title, isBriefOnceIn, checkInTimeDisplayOverride, checkOutTimeDisplayOverride, ...state } = props;
   const { t } = useAppTranslation();
-  const { colors } = useTheme();
-  const styles = createStyles(colors);
-  const text = (key: string, values?: Record<string, unknown>) => t(`teacher.dashboardAttendance.${key}`, values);
-  const problem = problemOf(state);
-  const { attendanceLocations, currentLocation, canMarkAttendance } = state;
-  const isAwaited = state.schoolConfigLoading || state.isResolvingLocation;
-  const ownPlace = currentLocation
-    ? text('yourLocation', { lat: currentLocation.lat.toFixed(6), lng: currentLocation.lng.toFixed(6) })
-    : text('yourLocationPending');
+  const styles = createStyles(useTheme().colors);
 
   return (
     <Card style={styles.card}>
       <AppText role="heading" look="heading">
-        {title ?? text('cardTitle')}
+        {title ?? t('teacher.dashboardAttendance.cardTitle')}
       </AppText>
-      <StatusPill
-        label={text(canMarkAttendance ? 'atSchool' : 'notVerified')}
-        color={canMarkAttendance ? colors.present : isAwaited ? colors.neutral500 : colors.absent}
-        style={styles.verdict}
-      />
-      {state.schoolConfigError ? null : (
-        <View style={styles.locations}>
-          <AppText style={styles.listTitle}>{text('locationsTitle')}</AppText>
-          {state.schoolConfigLoading ? <LocationSkeleton /> : null}
-          {attendanceLocations.map((location, index) => (
-            <AttendanceLocationRow key={location.id} location={location} position={index + 1} />
-          ))}
-        </View>
-      )}
-      <AppText look="detail">{problem ? text(problem) : ownPlace}</AppText>
+      {isBriefOnceIn && state.checkInAt ? <NearestPlace {...state} /> : <Whereabouts {...state} />}
       <CheckInButton {...state} />
       <View style={styles.times}>
         {[
@@ -76,14 +47,6 @@ export function TeacherAttendanceCard(props: TeacherAttendanceCardProps) {
 
 const createStyles = styleFactory((colors) => ({
   card: { gap: 12 },
-  verdict: { alignSelf: 'flex-start' },
-  locations: { gap: Spacing.sm },
-  listTitle: {
-    color: colors.textSecondary,
-    fontFamily: FontFamily.bold,
-    fontSize: moderateScale(FontSize.sm),
-    textTransform: 'uppercase',
-  },
   times: { flexDirection: 'row', gap: 12 },
   timeBox: {
     flex: 1,

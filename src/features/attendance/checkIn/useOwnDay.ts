@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { serverMessageOf } from '@/core/http/apiErrors';
 import { dataOf, listOf } from '@/core/http/replies';
@@ -8,6 +8,7 @@ import { todayKey } from '@/dates/calendar';
 import { useToday } from '@/dates/useToday';
 import { attendanceService } from '../attendanceService';
 import { type CheckInTimes, timesOfDay, timesOfReply } from './checkInTimes';
+import { NO_TIMES, useDayTimes } from './useDayTimes';
 
 const REQUESTS = {
   teacher: {
@@ -30,37 +31,34 @@ async function getTimes(role: CheckInRole, day: string): Promise<CheckInTimes> {
   return timesOfDay(listOf(records), day);
 }
 
-const NO_TIMES: CheckInTimes = { checkInAt: null, checkOutAt: null };
-
-const fillIn = (times: CheckInTimes, others: CheckInTimes = NO_TIMES): CheckInTimes => ({
-  checkInAt: times.checkInAt ?? others.checkInAt,
-  checkOutAt: times.checkOutAt ?? others.checkOutAt,
-});
-
 /** When the signed-in person came and went today, and the requests that say so. */
 export function useOwnDay(role: CheckInRole, isEnabled: boolean) {
   const today = useToday();
   const { data, status, refresh } = useKeyedLoad(isEnabled ? `${role} ${today}` : null, () => getTimes(role, today), {
     refreshesOnReturn: true,
   });
-  // What the school answered to a check-in counts for that day only. Its record of the day may not have it yet.
-  const [answered, setAnswered] = useState({ day: today, times: NO_TIMES });
-  const times = fillIn(answered.day === today ? answered.times : NO_TIMES, data);
+  const { times, hold } = useDayTimes(today, role === 'teacher');
+  useEffect(() => {
+    if (data) hold(data, today);
+  }, [data, today, hold]);
   const { isLoading: isSending, send } = useSending();
 
   const tell = (action: 'checkIn' | 'checkOut') =>
     send(async () => {
       const field = `${action}At` as const;
-      const hold = (news: CheckInTimes) => setAnswered({ day: todayKey(), times: fillIn(news, times) });
       try {
         const reply = timesOfReply(await dataOf(REQUESTS[role][action]()));
-        hold({ ...reply, [field]: reply[field] ?? new Date().toISOString() });
+        hold({ ...reply, [field]: reply[field] ?? new Date().toISOString() }, todayKey());
       } catch (error) {
-        // The school may have taken an earlier request whose answer was lost: then today's record has the time.
         const isTaken = /already checked[ -](in|out)/i.test(serverMessageOf(error));
-        const record = isTaken ? await getTimes(role, todayKey()).catch(() => NO_TIMES) : NO_TIMES;
-        if (record[field]) hold(record);
-        else showFailure(error, `teacher.dashboardAttendance.${action}Failed`);
+        const tellFailure = () => showFailure(error, `teacher.dashboardAttendance.${action}Failed`);
+        if (!isTaken) tellFailure();
+        // The school may have taken a request whose answer was lost. The button waits for its record of the day, so that
+        // it does not turn into the next one under somebody's finger.
+        const day = todayKey();
+        const record = await getTimes(role, day).catch(() => NO_TIMES);
+        hold(record, day);
+        if (isTaken && !record[field]) tellFailure();
       }
     });
 

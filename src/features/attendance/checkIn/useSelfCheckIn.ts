@@ -46,7 +46,6 @@ export function useSelfCheckIn(role: CheckInRole, isEnabled = true) {
       isResolvingLocation: position.isSeeking,
       locationError: position.error,
     },
-    refreshing: school.status === 'refreshing' || day.status === 'refreshing',
     onRefresh: async () => {
       position.seekAgain();
       await Promise.all([school.refresh(), day.refresh()]);

@@ -4,14 +4,15 @@ import { useProfile } from '@/core/account/useProfile';
 import type { SessionUser } from '@/core/session/types';
 import { canUseLocationBasedTeacherAttendance } from '@/features/attendance/checkIn/teacherType';
 
-/** Whether the signed-in teacher checks in for the day; undefined until it is known. */
-export function useCanCheckIn(): boolean | undefined {
-  const { profile, isLoading } = useProfile();
+/** Who the home belongs to, and whether they check in for the day: undefined until it is known. */
+export function useSignedInTeacher() {
+  const { profile, school, isLoading } = useProfile();
   const [sessionUser, setSessionUser] = useState<SessionUser | null>(null);
   useEffect(() => {
     void getUserData().then(setSessionUser);
   }, []);
 
-  if (!profile && isLoading) return undefined;
-  return canUseLocationBasedTeacherAttendance((profile ?? sessionUser)?.teacher_type);
+  const user = profile ?? sessionUser;
+  const isKnown = profile !== null || !isLoading;
+  return { user, school, canCheckIn: isKnown ? canUseLocationBasedTeacherAttendance(user?.teacher_type) : undefined };
 }

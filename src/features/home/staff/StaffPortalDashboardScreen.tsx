@@ -1,0 +1,33 @@
+import { useNavigation } from '@react-navigation/native';
+import CalendarClock from 'lucide-react-native/icons/calendar-clock';
+import { useSelfCheckIn } from '@/features/attendance/checkIn/useSelfCheckIn';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { useTheme } from '@/theme';
+import { DashboardPage } from '../DashboardPage';
+import { LinkCard } from '../LinkCard';
+import { SchoolHeader } from '../SchoolHeader';
+import { usePull } from '../usePull';
+import { AttendanceLinks } from './AttendanceLinks';
+import { MyAttendanceCard } from './MyAttendanceCard';
+
+/** The home of the school's staff. */
+export function StaffPortalDashboardScreen() {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const { navigate } = useNavigation();
+  const { card, onRefresh } = useSelfCheckIn('staff');
+  const pull = usePull([onRefresh]);
+  return (
+    <DashboardPage header={<SchoolHeader role="staff" hasAvatar={false} />} {...pull}>
+      <MyAttendanceCard {...card} />
+      <LinkCard
+        Icon={CalendarClock}
+        iconColor={colors.primary}
+        title={t('academic.myAttendanceHistory')}
+        subtitle={t('academic.myAttendanceHistoryDesc')}
+        onPress={() => navigate('StaffMyAttendanceHistory')}
+      />
+      <AttendanceLinks />
+    </DashboardPage>
+  );
+}
