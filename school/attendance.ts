@@ -3,7 +3,7 @@ import { dayOf, daysFrom, lessonTimes } from './clock';
 import { bodyOf, ok, refuse, type SchoolEnv, type SchoolFrame } from './frame';
 import type { Employee, SchoolClass, Student } from './people';
 
-type Mark = 'present' | 'absent' | 'leave';
+export type Mark = 'present' | 'absent' | 'leave';
 const MARKS: unknown[] = ['present', 'absent', 'leave'];
 const SCHOOL_PLACE = { latitude: 16.8409, longitude: 96.1735 };
 
@@ -22,9 +22,8 @@ export const classAt = (classes: SchoolClass[], teacherId: number, period: numbe
   classes[(period + teacherId) % classes.length] as SchoolClass;
 
 /** What all parts of attendance share. Marks of today are remembered, those of other days are made up. */
-function createRegister({ people, now }: SchoolFrame) {
+export function createAttendanceRegister({ people, marks: marked, now }: SchoolFrame) {
   const { classes, students, teachers } = people;
-  const marked = new Map<string, Mark>();
   const keyOf = (...parts: unknown[]) => parts.join('/');
   const today = () => dayOf(now());
   const studentsOf = (classId: unknown) => students.filter((student) => student.classId === Number(classId));
@@ -69,7 +68,7 @@ function createRegister({ people, now }: SchoolFrame) {
 
   return { today, studentsOf, schoolDays, lessonsOf, markedToday, markOf, answerMarks };
 }
-type Register = ReturnType<typeof createRegister>;
+type Register = ReturnType<typeof createAttendanceRegister>;
 
 const studentRow = ({ id, name, roll_no }: Student, status: Mark | null) => ({ id, name, roll_no, status });
 
@@ -337,6 +336,6 @@ function addChildren({ api, people: { students }, now }: SchoolFrame, { today, s
 
 /** Marking lessons, looking back on them, checking in, the day's rosters and what guardians see. */
 export function addAttendance(frame: SchoolFrame) {
-  const register = createRegister(frame);
+  const register = createAttendanceRegister(frame);
   for (const add of [addLessons, addLessonHistories, addOwnDays, addRostersOfToday, addChildren]) add(frame, register);
 }

@@ -7,6 +7,7 @@ import { addDirectory } from './directory';
 import { addExams, createExamRegister } from './exams';
 import { addFees } from './fees';
 import type { SchoolEnv, SchoolFrame } from './frame';
+import { addHome } from './home';
 import { addHomework } from './homework';
 import { addLeave } from './leave';
 import { addMessages } from './messages';
@@ -25,6 +26,7 @@ const FEATURES: ((frame: SchoolFrame) => void)[] = [
   addDirectory,
   addExams,
   addFees,
+  addHome,
   addHomework,
   addLeave,
   addMessages,
@@ -99,7 +101,7 @@ export function createSchool(options: SchoolOptions = {}) {
   servers.controlPlane.post('/api/app/initial', (c) => c.json({ is_auth: settings.isSignInRequired }));
   servers.controlPlane.get('/api/app/version-check', (c) => c.json({ status: 'success', data: settings.update }));
   const exams = createExamRegister(people, now);
-  const frame: SchoolFrame = { ...servers, people, exams, now, uploads: new Map() };
+  const frame: SchoolFrame = { ...servers, people, exams, now, marks: new Map(), uploads: new Map() };
   // Before the sign-in, which asks everything behind it for a token.
   addStorage(frame);
   const signIn = addSignIn(frame, { apiBaseUrl });

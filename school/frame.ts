@@ -1,5 +1,6 @@
 import type { Context, Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { Mark } from './attendance';
 import type { ExamRegister } from './exams';
 import type { Account, Membership, People } from './people';
 
@@ -15,6 +16,8 @@ export type SchoolFrame = {
   /** All exams with their marks: classes are ranked by them. */
   exams: ExamRegister;
   now: () => Date;
+  /** What was marked today, by class, lesson and student. */
+  marks: Map<string, Mark>;
   /** What users have sent, by the names under which it can be asked for. */
   uploads: Map<string, Blob>;
 };

@@ -21,7 +21,7 @@ const twelveHours = (time: string) => {
 };
 
 /** One timetable for everybody. Today's lessons are those whose attendance is taken today. */
-function createRegister({ people, now }: SchoolFrame) {
+export function createTimetable({ people, now }: SchoolFrame) {
   const { classes, teachers } = people;
   /** The place in the week, where Monday is 0. */
   const today = () => (now().getDay() + 6) % 7;
@@ -50,7 +50,7 @@ function createRegister({ people, now }: SchoolFrame) {
 
   return { today, partsOf, classOf, teachersOf, roomOf };
 }
-type Register = ReturnType<typeof createRegister>;
+type Register = ReturnType<typeof createTimetable>;
 
 function addClassWeeks({ api, people }: SchoolFrame, { today, partsOf, teachersOf }: Register) {
   const slotsOf = (classId: string, day: number) =>
@@ -209,6 +209,6 @@ function addTeacherWeeks({ api, people, now }: SchoolFrame, { today, partsOf, cl
 
 /** The school's week as classes, children and teachers have it. */
 export function addTimetables(frame: SchoolFrame) {
-  const register = createRegister(frame);
+  const register = createTimetable(frame);
   for (const add of [addClassWeeks, addChildWeeks, addTeacherWeeks]) add(frame, register);
 }

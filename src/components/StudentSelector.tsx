@@ -60,7 +60,9 @@ export function StudentSelector({ students, onStudentChange }: StudentSelectorPr
             {shown.grade}
           </AppText>
         </View>
-        <ChevronDown size={moderateScale(18)} color={colors.white} />
+        <View>
+          <ChevronDown size={moderateScale(18)} color={colors.white} />
+        </View>
       </Pressable>
       <BottomSheet visible={isOpen} onClose={close}>
         <AppText role="heading" look="heading" style={styles.title}>

@@ -6,7 +6,7 @@ import { Spacing, styleFactory, useTheme } from '@/theme';
 
 type DashboardPageProps = { header: ReactElement; refreshing: boolean; onRefresh: () => void; children: ReactNode };
 
-/** What the homes of teachers and staff have in common. */
+/** What the homes of all roles have in common. */
 export function DashboardPage({ header, refreshing, onRefresh, children }: DashboardPageProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);

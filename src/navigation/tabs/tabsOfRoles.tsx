@@ -14,7 +14,7 @@ import {
   TeacherAnnouncementScreen,
 } from '@/features/announcements/portals/AnnouncementScreen';
 import { AdminDashboardScreen } from '@/features/home/admin/AdminDashboardScreen';
-import { HomeScreen } from '@/features/home/HomeScreen';
+import { HomeScreen } from '@/features/home/guardian/HomeScreen';
 import { StaffPortalDashboardScreen } from '@/features/home/staff/StaffPortalDashboardScreen';
 import { DashboardScreen } from '@/features/home/teacher/DashboardScreen';
 import { MessageScreen as GuardianMessageScreen } from '@/features/messaging/guardian/MessageScreen';

@@ -1,0 +1,85 @@
+import BookOpen from 'lucide-react-native/icons/book-open';
+import { View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { StatusPill } from '@/components/StatusPill';
+import { formatTo12Hour } from '@/dates/writtenDates';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { LivePill } from './LivePill';
+import type { CurrentClassInfo } from './scheduleTypes';
+
+const ATTENDANCE_COLORS: Record<string, string> = { present: '#10B981', absent: '#EF4444', leave: '#F59E0B' };
+const OTHER_ATTENDANCE_COLOR = '#9CA3AF';
+
+/** How far the card reaches up into the header. */
+export const CLASS_CARD_LIFT = 40;
+
+/** Where the child is now. */
+export function CurrentClassCard({ currentClass }: { currentClass: CurrentClassInfo }) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const { subject, teacher, period, start_time, end_time, attendance_status: attendance } = currentClass;
+  return (
+    <View style={styles.card}>
+      <View style={styles.tile}>
+        <BookOpen size={moderateScale(24)} color={colors.white} />
+      </View>
+      <View style={styles.lines}>
+        <View style={styles.line}>
+          <LivePill />
+          {attendance ? (
+            <StatusPill
+              label={attendance.replace(/(^|\s)\S/g, (letter) => letter.toUpperCase())}
+              color={ATTENDANCE_COLORS[attendance.toLowerCase()] ?? OTHER_ATTENDANCE_COLOR}
+            />
+          ) : null}
+        </View>
+        <View style={styles.line}>
+          <AppText style={styles.subject}>{subject}</AppText>
+          <AppText style={styles.time}>{`${formatTo12Hour(start_time)} - ${formatTo12Hour(end_time)}`}</AppText>
+        </View>
+        <View style={styles.line}>
+          <AppText look="detail">{teacher}</AppText>
+          {period == null ? null : <AppText look="detail">{`${t('home.period')} ${period}`}</AppText>}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginTop: -CLASS_CARD_LIFT,
+    marginHorizontal: Spacing.md,
+    padding: 12,
+    borderWidth: 2,
+    borderColor: `${colors.primary}${colors.isDark ? '4D' : '80'}`,
+    borderRadius: Radius.xxl,
+    backgroundColor: colors.surface,
+    boxShadow: `0 4px 16px ${colors.primary}${colors.isDark ? '40' : '59'}`,
+    zIndex: 1,
+  },
+  tile: {
+    width: moderateScale(48),
+    height: moderateScale(48),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.md,
+    backgroundColor: colors.primary,
+  },
+  lines: { flex: 1, gap: 4 },
+  // What does not fit beside its neighbour goes below it.
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: Spacing.sm,
+  },
+  subject: { color: colors.textPrimary, fontFamily: FontFamily.bold, fontSize: moderateScale(17) },
+  time: { color: colors.textPrimary, fontFamily: FontFamily.medium, fontSize: moderateScale(FontSize.sm) },
+}));

@@ -1,0 +1,70 @@
+import { parseMoment } from '@/dates/moments';
+import type { CurrentClassInfo, CurrentClassReply, TodayScheduleEntry, UpcomingExam } from './scheduleTypes';
+
+/** A lesson or a break as the home shows it. */
+export type ScheduleRow = {
+  period?: number | null;
+  time: string;
+  subject: string;
+  teacher: string;
+  isBreak: boolean;
+  isLive: boolean;
+};
+
+/** The lessons and breaks, or why there are none to show. */
+export type ShownSchedule = ScheduleRow[] | 'loading' | 'failed' | 'noChild';
+
+export type ChildDay = {
+  schedule: ScheduleRow[];
+  /** Only while it is going on. */
+  currentClass?: CurrentClassInfo;
+};
+
+const UNKNOWN_TEACHER = 'N/A';
+
+const isLive = ({ is_active, is_break }: TodayScheduleEntry) => !!is_active && !is_break;
+
+const currentClassFromScheduleItem = (entry: TodayScheduleEntry): CurrentClassInfo => ({
+  ...entry,
+  teacher: entry.teacher || UNKNOWN_TEACHER,
+  period: entry.period_number,
+});
+
+const hasSameTimes = (entry: TodayScheduleEntry, { start_time, end_time }: CurrentClassInfo) =>
+  entry.start_time?.slice(0, 5) === start_time?.slice(0, 5) && entry.end_time?.slice(0, 5) === end_time?.slice(0, 5);
+
+/** The number in the day of the lesson that is going on. The schedule knows it better than the class, which may lack it. */
+export function resolveActivePeriod(entries: TodayScheduleEntry[], current: CurrentClassInfo) {
+  const live = entries.find(isLive);
+  if (live) return live.period_number;
+  if (current.period) return current.period;
+  const entry =
+    entries.find(({ id }) => current.id && id === current.id) ??
+    entries.find((one) => !one.is_break && one.subject === current.subject && hasSameTimes(one, current));
+  return entry?.period_number;
+}
+
+export function readChildDay(entries: TodayScheduleEntry[], reply: CurrentClassReply | null | undefined): ChildDay {
+  const live = entries.find(isLive);
+  const fromSchedule = live && currentClassFromScheduleItem(live);
+  const current = (reply?.is_active && reply.class) || fromSchedule;
+  const activePeriod = current && resolveActivePeriod(entries, current);
+  const schedule = entries.map((entry) => ({
+    period: entry.period_number,
+    time: entry.start_time ?? '',
+    subject: entry.subject ?? '',
+    teacher: entry.teacher || UNKNOWN_TEACHER,
+    isBreak: !!entry.is_break,
+    isLive: isLive(entry) || (!entry.is_break && !!activePeriod && entry.period_number === activePeriod),
+  }));
+  return { schedule, currentClass: current && { ...current, period: current.period ?? activePeriod } };
+}
+
+/** A date without a time is over at its midnight in UTC. */
+export function countUpcomingExams(exams: UpcomingExam[], now = Date.now()) {
+  const isUpcoming = ({ exam_date: date }: UpcomingExam) => {
+    const moment = parseMoment(/^\d{4}-\d\d-\d\d$/.test(date ?? '') ? `${date}T00:00Z` : date);
+    return !!moment && moment.getTime() >= now;
+  };
+  return exams.filter(isUpcoming).length;
+}

@@ -1,0 +1,28 @@
+import type { FeeInvoice } from '@/features/fees/feeTypes';
+import { readFeeReminder } from './feeReminder';
+
+const invoice = (more: Partial<FeeInvoice>): FeeInvoice => ({
+  id: 1,
+  status: 'unpaid',
+  total_amount: '50000.00',
+  due_date: '2025-01-05',
+  ...more,
+});
+
+it('adds up what is unpaid, and lets one such invoice be paid at once', () => {
+  const open = invoice({ remaining_amount: '20000.50', due_date: '05/01/2025', due_date_raw: '2025-01-05' });
+  const settled = [invoice({ id: 2, status: 'paid' }), invoice({ id: 3, status: 'pending_verification' })];
+  const reminder = { totalAmount: 20000.5, dueDate: 'Jan 5, 2025', feeCount: 1, onlyInvoice: open };
+  expect(readFeeReminder([...settled, open])).toEqual(reminder);
+
+  const fees = ['unpaid', 'paid', 'unpaid'].map((status, id) => ({ id, status, fee_name: '', amount: 1 }));
+  const both = readFeeReminder([open, invoice({ id: 4, status: 'overdue', fees })]);
+  expect(both).toEqual({ ...reminder, totalAmount: 70000.5, feeCount: 2, onlyInvoice: undefined });
+});
+
+it.each([
+  ['is settled', { remaining_amount: 0 }],
+  ['has no due date', { due_date: null }],
+])('says nothing of an invoice that %s', (_name, more) => {
+  expect(readFeeReminder([invoice(more)])).toBeNull();
+});

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { toStudentOption } from '@/components/studentOption';
+import { useStudentContext } from '@/core/account/StudentContext';
+import { useChildLoad } from '@/core/account/useChildLoad';
+import { confirm, dataOf, listOf } from '@/core/http/replies';
+import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
+import { emitGlobalRefresh } from '@/core/session/authEvents';
+import { isSameId } from '@/core/session/ids';
+import type { RecordId } from '@/core/session/types';
+import { useToday } from '@/dates/useToday';
+import { feesAPI } from '@/features/fees/feesService';
+import { paymentEvents } from '@/features/fees/paymentEvents';
+import { countUpcomingExams, readChildDay, type ShownSchedule } from './childDay';
+import { readFeeReminder } from './feeReminder';
+import { scheduleAPI } from './scheduleAPI';
+
+async function getDay(studentId: RecordId) {
+  const [entries, current] = await Promise.all([
+    confirm(scheduleAPI.getTodaySchedule(studentId)),
+    scheduleAPI.getCurrentClass(studentId),
+  ]);
+  return readChildDay(listOf(entries.data), current.success ? current.data : null);
+}
+
+const getReminder = async (studentId: RecordId) =>
+  readFeeReminder(listOf((await dataOf(feesAPI.getInvoices(studentId))).invoices));
+
+const getExams = async (studentId: RecordId) => listOf((await confirm(scheduleAPI.getUpcomingExams(studentId))).data);
+
+export function useHomeScreen() {
+  const { navigate } = useNavigation();
+  const context = useStudentContext();
+  const { students, selectedStudent, setSelectedStudent, refreshSelectedStudent } = context;
+  const { reloading, upToDate } = useLoadAfterSending(paymentEvents);
+
+  const day = useChildLoad({ subject: useToday() }, ({ id }) => getDay(id));
+  const fees = useChildLoad({ subject: 'fees', ...reloading }, ({ id }) => upToDate(getReminder(id)));
+  const exams = useChildLoad({ subject: 'exams' }, ({ id }) => getExams(id));
+  const loads = [day, fees, exams];
+
+  // The cards come together: one by one they would push each other about.
+  const isOpening = [day, fees].every(({ data, status }) => data === undefined && status === 'loading');
+
+  const readSchedule = (): ShownSchedule => {
+    if (context.hasNoStudents) return 'noChild';
+    return day.data?.schedule ?? (day.status === 'loading' ? 'loading' : 'failed');
+  };
+
+  return {
+    students: students.map((student) => toStudentOption(student, selectedStudent?.id)),
+    isOpening,
+    currentClass: day.data?.currentClass,
+    schedule: readSchedule(),
+    loadDayAgain: day.reload,
+    reminder: fees.data,
+    upcomingExams: countUpcomingExams(exams.data ?? []),
+    chooseStudent: (id: RecordId) => {
+      const chosen = students.find((student) => isSameId(student.id, id));
+      // Where the choice cannot be kept, the whole app stays with the last child.
+      if (chosen) setSelectedStudent(chosen).catch(() => undefined);
+    },
+    payNow: () => {
+      const invoiceData = fees.data?.onlyInvoice;
+      if (invoiceData) navigate('PaymentInstructions', { invoiceData, studentId: fees.child?.id });
+      else navigate('SchoolFees');
+    },
+    refreshing: loads.some(({ status }) => status === 'refreshing'),
+    refresh: async () => {
+      // Without a child each of the loads would ask for the children.
+      await (selectedStudent ? Promise.all(loads.map((load) => load.refresh())) : refreshSelectedStudent());
+      emitGlobalRefresh();
+    },
+  };
+}
