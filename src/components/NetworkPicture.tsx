@@ -1,4 +1,4 @@
-import { Image } from 'expo-image';
+import { Image, type ImageContentFit } from 'expo-image';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getFullUrl } from './fullUrl';
@@ -17,12 +17,19 @@ function useFullUrl(url: string | null | undefined) {
   return found?.path === path ? found.fullUrl : null;
 }
 
+type NetworkPictureProps = { url?: string | null; contentFit?: ImageContentFit; children: ReactNode };
+
 /** Fills its parent with a picture; the children show when there is none or it cannot be loaded. */
-export function NetworkPicture({ url, children }: { url?: string | null; children: ReactNode }) {
+export function NetworkPicture({ url, contentFit = 'cover', children }: NetworkPictureProps) {
   const [brokenUrl, setBrokenUrl] = useState<string>();
   const fullUrl = useFullUrl(url);
   if (!fullUrl || fullUrl === brokenUrl) return children;
   return (
-    <Image source={fullUrl} contentFit="cover" style={StyleSheet.absoluteFill} onError={() => setBrokenUrl(fullUrl)} />
+    <Image
+      source={fullUrl}
+      contentFit={contentFit}
+      style={StyleSheet.absoluteFill}
+      onError={() => setBrokenUrl(fullUrl)}
+    />
   );
 }

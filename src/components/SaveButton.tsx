@@ -3,7 +3,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import { Button } from './Button';
 
-type SaveButtonProps = { label: string; color?: string; onPress: () => void; loading: boolean; disabled?: boolean };
+type SaveButtonProps = {
+  label: string;
+  /** Read out in place of the label. */
+  description?: string;
+  color?: string;
+  onPress: () => void;
+  loading: boolean;
+  disabled?: boolean;
+};
 
 /** The bar that sends what a screen has gathered. It stands below the screen's list. */
 export function SaveButton({ loading, ...button }: SaveButtonProps) {

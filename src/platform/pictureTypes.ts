@@ -3,6 +3,8 @@ import type { PickedFile } from './formFileTypes';
 export type PickedPicture = PickedFile & {
   /** In bytes; 0 when the device does not say. */
   size: number;
+  /** The picture itself, if the request asked for it. */
+  dataUrl?: string;
 };
 
 export type PictureRequest = {
@@ -12,8 +14,15 @@ export type PictureRequest = {
   quality?: number;
   /** Pictures that are wider or taller, in pixels, are made smaller. */
   longestSide?: number;
+  /** For a picture that travels inside JSON: gives it as a data URL too, in any case as JPEG. */
+  withDataUrl?: boolean;
 };
 
-/** "refused" says that the app may not use the camera or the pictures. */
+/**
+ * "refused" says that the app may not use the camera or the pictures, "unopened" that the device showed neither, and
+ * "failed" that a picture was chosen but could not be read.
+ */
 export type PicturePick =
-  { status: 'picked'; pictures: PickedPicture[] } | { status: 'cancelled' | 'refused' | 'failed' };
+  | { status: 'picked'; pictures: PickedPicture[] }
+  | { status: 'cancelled' | 'refused' | 'failed' }
+  | { status: 'unopened'; reason: string };

@@ -3,45 +3,56 @@ import * as ImagePicker from 'expo-image-picker';
 import { fileSize } from './fileSize';
 import type { PickedPicture, PicturePick, PictureRequest } from './pictureTypes';
 
-async function makeSmaller(picture: ImagePicker.ImagePickerAsset, longestSide: number, quality: number) {
-  const isWide = picture.width >= picture.height;
-  const resize = isWide ? { width: longestSide } : { height: longestSide };
-  const { uri } = await manipulateAsync(picture.uri, [{ resize }], { format: SaveFormat.JPEG, compress: quality });
-  return { uri, type: 'image/jpeg', size: await fileSize(uri) };
+const isTooLarge = ({ width, height }: ImagePicker.ImagePickerAsset, { longestSide }: PictureRequest) =>
+  Math.max(width, height) > (longestSide ?? Number.POSITIVE_INFINITY);
+
+async function toJpeg(picture: ImagePicker.ImagePickerAsset, request: PictureRequest) {
+  const { longestSide, quality = 1, withDataUrl = false } = request;
+  const resize = picture.width >= picture.height ? { width: longestSide } : { height: longestSide };
+  const { uri, base64 } = await manipulateAsync(picture.uri, isTooLarge(picture, request) ? [{ resize }] : [], {
+    format: SaveFormat.JPEG,
+    compress: quality,
+    base64: withDataUrl,
+  });
+  const dataUrl = base64 && `data:image/jpeg;base64,${base64}`;
+  return { uri, type: 'image/jpeg', size: await fileSize(uri), ...(dataUrl && { dataUrl }) };
 }
 
 async function toPicture(picture: ImagePicker.ImagePickerAsset, request: PictureRequest): Promise<PickedPicture> {
-  const { longestSide = Number.POSITIVE_INFINITY, quality = 1 } = request;
   const type = picture.mimeType ?? 'image/jpeg';
   const ending = type.split('/')[1]?.replace('jpeg', 'jpg') ?? 'jpg';
   const name = picture.fileName || `photo_${Date.now()}.${ending}`;
-  if (Math.max(picture.width, picture.height) <= longestSide) {
+  if (!isTooLarge(picture, request) && !request.withDataUrl) {
     return { uri: picture.uri, name, type, size: picture.fileSize ?? 0 };
   }
-  const smaller = await makeSmaller(picture, longestSide, quality);
   // The name has to say what the file is now.
-  return { ...smaller, name: `${name.replace(/\.\w+$/, '')}.jpg` };
+  return { ...(await toJpeg(picture, request)), name: `${name.replace(/\.\w+$/, '')}.jpg` };
+}
+
+/** Nothing when the app may not use the camera. */
+async function openPicker(source: 'camera' | 'library', { limit = 1, quality = 1 }: PictureRequest) {
+  const options = { mediaTypes: 'images', quality } as const;
+  if (source === 'library') {
+    const several = { allowsMultipleSelection: limit > 1, selectionLimit: limit };
+    return ImagePicker.launchImageLibraryAsync({ ...options, ...several });
+  }
+  const { granted } = await ImagePicker.requestCameraPermissionsAsync();
+  return granted ? ImagePicker.launchCameraAsync(options) : undefined;
 }
 
 /** Lets the user take a picture, or choose some of those on the device. */
 export async function pickPictures(source: 'camera' | 'library', request: PictureRequest = {}): Promise<PicturePick> {
-  const { limit = 1, quality = 1 } = request;
+  let result: ImagePicker.ImagePickerResult | undefined;
   try {
-    if (source === 'camera' && !(await ImagePicker.requestCameraPermissionsAsync()).granted) {
-      return { status: 'refused' };
-    }
-    const options = { mediaTypes: 'images', quality } as const;
-    const result =
-      source === 'camera'
-        ? await ImagePicker.launchCameraAsync(options)
-        : await ImagePicker.launchImageLibraryAsync({
-            ...options,
-            allowsMultipleSelection: limit > 1,
-            selectionLimit: limit,
-          });
-    if (result.canceled) return { status: 'cancelled' };
-    const pictures = await Promise.all(result.assets.slice(0, limit).map((picture) => toPicture(picture, request)));
-    return { status: 'picked', pictures };
+    result = await openPicker(source, request);
+  } catch (error) {
+    return { status: 'unopened', reason: String(error) };
+  }
+  if (!result) return { status: 'refused' };
+  if (result.canceled) return { status: 'cancelled' };
+  try {
+    const chosen = result.assets.slice(0, request.limit ?? 1);
+    return { status: 'picked', pictures: await Promise.all(chosen.map((picture) => toPicture(picture, request))) };
   } catch {
     return { status: 'failed' };
   }

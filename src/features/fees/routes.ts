@@ -1,9 +1,9 @@
 import type { RecordId } from '@/core/session/types';
-import { comingSoon } from '@/navigation/comingSoon';
 import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
 import type { FeeInvoice } from './feeTypes';
 import type { FeeInvoiceView } from './invoices';
 import { SchoolFeesScreen } from './overview/SchoolFeesScreen';
+import { PaymentInstructionsScreen } from './payment/PaymentInstructionsScreen';
 
 export type FeesParams = {
   SchoolFees: undefined;
@@ -13,5 +13,9 @@ export type FeesParams = {
 
 export const feeRoutes = defineRoutes<FeesParams>({
   SchoolFees: { getComponent: () => SchoolFeesScreen, cardColor: LIGHT_BLUE },
-  PaymentInstructions: comingSoon('utilities.schoolFees', LIGHT_BLUE),
+  PaymentInstructions: {
+    getComponent: () => PaymentInstructionsScreen,
+    getId: (params) => `${params?.studentId}/${params?.invoiceData?.id}`,
+    cardColor: LIGHT_BLUE,
+  },
 });

@@ -1,0 +1,58 @@
+import { Pressable, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
+import { StatusPill } from '@/components/StatusPill';
+import { inkOf, styleFactory, useTheme } from '@/theme';
+import type { PaymentMethod } from '../feeTypes';
+import { formatDate } from '../invoices';
+import { ACCENT } from './accent';
+import { CopyableNumber } from './CopyableNumber';
+
+type LastUsedMethodCardProps = {
+  method: PaymentMethod;
+  lastUsedDate?: string;
+  onCopy: () => void;
+  onDetailsPress: () => void;
+};
+
+/** The account into which this payment goes. */
+export function LastUsedMethodCard({ method, lastUsedDate, onCopy, onDetailsPress }: LastUsedMethodCardProps) {
+  const styles = createStyles(useTheme().colors);
+  return (
+    <Card style={styles.card}>
+      <View style={styles.heading}>
+        <AppText look="heading" style={styles.title}>
+          Last Used Method
+        </AppText>
+        <StatusPill label="★" color={ACCENT} />
+      </View>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <AppText look="label">{method.name}</AppText>
+          {lastUsedDate ? <AppText look="detail">{`Last used on ${formatDate(lastUsedDate)}`}</AppText> : null}
+        </View>
+        <Pressable
+          role="button"
+          onPress={onDetailsPress}
+          style={({ pressed }) => [styles.details, pressed && styles.pressed]}
+        >
+          <AppText look="label" style={styles.link}>
+            View Details
+          </AppText>
+        </Pressable>
+      </View>
+      <CopyableNumber number={method.account_number} onCopy={onCopy} />
+    </Card>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  card: { gap: 12 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flexShrink: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 2 },
+  details: { minHeight: 44, justifyContent: 'center' },
+  pressed: { opacity: 0.7 },
+  link: { color: inkOf(ACCENT, colors) },
+}));

@@ -1,0 +1,222 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { alerts, pressInAlert } from '@tests/alerts';
+import { countEvents } from '@tests/countEvents';
+import { press, renderScreen } from '@tests/screen';
+import { pickPictures } from '@/platform/pictures';
+import type { PicturePick } from '@/platform/pictureTypes';
+import { store } from '@/platform/store';
+import { paymentEvents } from '../paymentEvents';
+import { PaymentInstructionsScreen } from './PaymentInstructionsScreen';
+
+jest.mock('@/platform/pictures', () => ({ pickPictures: jest.fn() }));
+jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(async () => true) }));
+
+const sentEvents = countEvents((listener) => {
+  paymentEvents.on('sent', listener);
+  return () => paymentEvents.off('sent', listener);
+});
+
+// Not the child that is chosen: its invoice stays its own.
+const CHILD = 1003;
+const SUBMIT = `POST /students/${CHILD}/payments/submit`;
+const RECEIPT = 'data:image/jpeg;base64,AAAA';
+const MAY_BE_TAKEN =
+  'Your payment may have reached the school. Look under Pending in School Fees before you pay again.';
+
+const tuition = {
+  id: 71,
+  fee_name: 'Tuition',
+  amount: '50000.00',
+  supports_payment_period: true,
+  supports_discount: true,
+};
+const anInvoice = (...fees: object[]) => ({ id: 7, fees });
+
+const open = async (invoiceData: unknown = anInvoice(tuition), studentId: unknown = CHILD) => {
+  await renderScreen(PaymentInstructionsScreen, { invoiceData, studentId }, { as: 'guardian' });
+  await screen.findByText(/^(Payment Type|Retry)$/);
+};
+const chooseMethod = async () => {
+  fireEvent.press(screen.getByRole('tab', { name: 'Methods' }));
+  fireEvent.press(screen.getAllByRole('button', { name: 'Copy' }).at(1) as never);
+  await screen.findByText('Last Used Method');
+};
+const addReceipt = async (pick: PicturePick = { status: 'picked', pictures: [aPicture(RECEIPT)] }) => {
+  jest.mocked(pickPictures).mockResolvedValueOnce(pick);
+  press(/^(Upload|Change) Receipt$/);
+  await act(async () => pressInAlert('Choose from Gallery'));
+};
+const aPicture = (dataUrl?: string) => ({ uri: 'file:a', name: 'a.jpg', type: 'image/jpeg', size: 1, dataUrl });
+const submit = () => act(async () => pressInAlert('Submit'));
+const payNow = () => screen.getByRole('button', { name: /^Pay Now/ });
+
+it('sends one payment for the child of the invoice, into the account whose number was copied', async () => {
+  await open();
+  await chooseMethod();
+  expect(alerts()).toEqual([['Copied!', 'Account copied to clipboard']]);
+  expect(payNow()).toBeDisabled();
+  await addReceipt();
+  fireEvent.press(screen.getByRole('radio', { name: /^3 month/ }));
+  expect(screen.getByText('5% OFF')).toBeVisible();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Pay Now 142,500 MMK' }));
+  fireEvent.press(payNow());
+  expect(alerts().filter(([title]) => title === 'Confirm Payment')).toHaveLength(1);
+  expect(alerts().at(-1)?.[1]).toContain('Amount: 150,000 MMK\nPayment Type: Full Payment');
+  school.reply(SUBMIT, 200, { success: true });
+  await act(async () => {
+    pressInAlert('Submit');
+    pressInAlert('Submit');
+  });
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  expect(school.requestsTo(SUBMIT).map(({ body }) => body)).toEqual([
+    {
+      invoice_ids: [7],
+      payment_method_id: 2,
+      payment_amount: 150_000,
+      payment_type: 'full',
+      payment_months: 3,
+      payment_date: new Date().toISOString().slice(0, 10),
+      receipt_image: RECEIPT,
+      fee_payment_details: [
+        {
+          fee_id: 71,
+          fee_name: 'Tuition',
+          full_amount: 50_000,
+          paid_amount: 150_000,
+          is_partial: false,
+          payment_months: 3,
+        },
+      ],
+      notes: 'Full payment',
+    },
+  ]);
+  expect(sentEvents()).toBe(1);
+  expect(payNow()).toBeDisabled();
+
+  // The next payment needs no further choice.
+  await open();
+  expect(await screen.findByText('Lotus Pay')).toBeVisible();
+});
+
+it('pays a part, and shows what is typed while it is typed', async () => {
+  await open(anInvoice({ ...tuition, remaining_amount: '20000.00' }));
+  await chooseMethod();
+  await addReceipt();
+  fireEvent.press(screen.getByRole('radio', { name: 'Partial Payment' }));
+  const field = screen.getByLabelText('Tuition');
+  const shown = ['2', '25', '250', '2500', '2500x'].map((text) => {
+    fireEvent.changeText(field, text);
+    return [field.props.value, payNow().props['aria-label'] ?? payNow().props.accessibilityLabel];
+  });
+  expect(shown).toEqual([
+    ['2', 'Pay Now 1,000 MMK'],
+    ['25', 'Pay Now 1,000 MMK'],
+    ['250', 'Pay Now 1,000 MMK'],
+    ['2500', 'Pay Now 2,500 MMK'],
+    ['2500', 'Pay Now 2,500 MMK'],
+  ]);
+  fireEvent(field, 'blur');
+  expect(field.props.value).toBe('2,500');
+  expect(screen.getByText('17,500 MMK')).toBeVisible();
+
+  school.reply(SUBMIT, 200, { success: true });
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(school.requestsTo(SUBMIT)).toHaveLength(1));
+  expect(school.requestsTo(SUBMIT)[0]?.body).toMatchObject({
+    payment_amount: 2500,
+    payment_type: 'partial',
+    payment_months: 1,
+    fee_payment_details: [{ full_amount: 20_000, paid_amount: 2500, is_partial: true }],
+    notes: 'Partial payment: 1 fee(s)',
+  });
+});
+
+const LOST = 0;
+it.each`
+  what                            | status  | body                                                   | text                                             | events
+  ${'a refusal'}                  | ${422}  | ${{ success: false, message: 'Closed today' }}         | ${'Closed today'}                                | ${0}
+  ${'a refusal that answers 200'} | ${200}  | ${{ success: false, message: 'Invoice already paid' }} | ${'Invoice already paid'}                        | ${0}
+  ${'a refusal without a reason'} | ${200}  | ${{ success: false }}                                  | ${'Failed to submit payment. Please try again.'} | ${0}
+  ${'a lost answer'}              | ${LOST} | ${{}}                                                  | ${MAY_BE_TAKEN}                                  | ${1}
+  ${'a crash'}                    | ${500}  | ${{ message: 'Server error' }}                         | ${MAY_BE_TAKEN}                                  | ${1}
+  ${'an impatient gateway'}       | ${504}  | ${{}}                                                  | ${MAY_BE_TAKEN}                                  | ${1}
+  ${'an answer that is none'}     | ${200}  | ${'<html>Sign in to this network</html>'}              | ${MAY_BE_TAKEN}                                  | ${1}
+`('keeps the form after $what, and sends nothing by itself', async ({ status, body, text, events }) => {
+  await open();
+  await chooseMethod();
+  await addReceipt();
+  if (status === LOST) school.drop(SUBMIT);
+  else school.reply(SUBMIT, status, body);
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', text]));
+  expect(school.requestsTo(SUBMIT)).toHaveLength(1);
+  expect(sentEvents()).toBe(events);
+  expect(screen.getByText('Receipt Image Selected')).toBeVisible();
+  expect(payNow()).toBeEnabled();
+});
+
+it('pays only for one period at a time, and overdue invoices only in full', async () => {
+  const overdue = { id: 72, fee_name: 'Ferry', amount: 1, due_date: 'Jan 5, 2025', supports_payment_period: true };
+  await open(anInvoice(tuition, overdue));
+  await chooseMethod();
+  await addReceipt();
+  expect(screen.getByRole('radio', { name: /^Partial Payment/ })).toBeDisabled();
+  fireEvent.press(screen.getByRole('radio', { name: '6 month -10%' }));
+  fireEvent.press(payNow());
+  expect(alerts().at(-1)).toEqual([
+    'Different Payment Periods',
+    expect.stringContaining('\n\nSelected periods: 6, 1 months\n\n'),
+  ]);
+});
+
+it('takes no account for granted that the school has changed', async () => {
+  await open();
+  await chooseMethod();
+  const changed = { id: 2, name: 'Lotus Pay', type: 'wallet', account_name: 'School', account_number: '09 999' };
+  school.reply('GET /payment-methods', 200, { success: true, data: { payment_methods: [changed] } });
+  expect(await store.getItem('@last_used_payment_method')).toContain('09 250 000 301');
+  await open();
+  expect(screen.queryByText('Last Used Method')).toBeNull();
+});
+
+it.each`
+  what                    | pick                                             | text
+  ${'no camera'}          | ${{ status: 'refused' }}                         | ${'Failed to select image: The app may not use the camera.'}
+  ${'no picker'}          | ${{ status: 'unopened', reason: 'Error: Busy' }} | ${'Failed to open image picker: Error: Busy'}
+  ${'an unreadable file'} | ${{ status: 'failed' }}                          | ${'Failed to process image. Please try again.'}
+  ${'an empty file'}      | ${{ status: 'picked', pictures: [aPicture()] }}  | ${'Failed to process image. Please try again.'}
+`('keeps the last receipt when there is $what', async ({ pick, text }) => {
+  await open();
+  await addReceipt();
+  await addReceipt(pick);
+  expect(alerts().at(-1)).toEqual(['Error', text]);
+  expect(screen.getByText('Receipt Image Selected')).toBeVisible();
+});
+
+it.each`
+  what                  | invoice        | child        | text
+  ${'no invoice'}       | ${'7'}         | ${CHILD}     | ${'Invoice data not found'}
+  ${'an unknown child'} | ${anInvoice()} | ${1}         | ${'Student not found. Please select a student first.'}
+  ${'no child'}         | ${anInvoice()} | ${undefined} | ${'Student not found. Please select a student first.'}
+`('pays nothing for $what', async ({ invoice, child, text }) => {
+  await renderScreen(PaymentInstructionsScreen, { invoiceData: invoice, studentId: child }, { as: 'guardian' });
+  expect(await screen.findByText(text)).toBeVisible();
+});
+
+it('says why the accounts did not load, and asks again for them and for the children', async () => {
+  school.reply('GET /payment-methods', 200, { success: false, message: 'Closed today' }, 1);
+  await open();
+  expect(screen.getByText('Closed today')).toBeVisible();
+  press('Retry');
+  expect(await screen.findByText('Payment Type')).toBeVisible();
+
+  const childrenRoute = 'GET /guardian/students';
+  school.reply(childrenRoute, 422, {}, 1);
+  await open();
+  expect(screen.getByText(/^Student not found/)).toBeVisible();
+  press('Retry');
+  expect(await screen.findByText('Payment Type')).toBeVisible();
+});

@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+import { FailedLoad } from '@/components/FailedLoad';
+import { LoadingView } from '@/components/LoadingView';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import type { ScreenProps } from '@/navigation/defineRoutes';
+import { styleFactory, useTheme } from '@/theme';
+import type { FeesParams } from '../routes';
+import { PaymentForm } from './PaymentForm';
+import { usePaymentInstructionsScreen } from './usePaymentInstructionsScreen';
+
+/** A guardian pays one invoice: transfers the money, photographs the receipt and sends it to the school. */
+export function PaymentInstructionsScreen(props: ScreenProps<FeesParams, 'PaymentInstructions'>) {
+  const { t } = useAppTranslation();
+  const styles = createStyles(useTheme().colors);
+  const { navigation } = props;
+  const { ready, problem, retry } = usePaymentInstructionsScreen(props);
+  // A notification may have led on to another screen meanwhile.
+  const leave = () => navigation.isFocused() && navigation.canGoBack() && navigation.goBack();
+
+  const renderBody = () => {
+    if (ready) return <PaymentForm {...ready} onDone={leave} />;
+    return problem ? <FailedLoad text={problem} onRetry={retry} /> : <LoadingView text={t('payment.loading')} />;
+  };
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={t('payment.title')} />
+      {renderBody()}
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.isDark ? colors.background : colors.backgroundSecondary },
+}));

@@ -1,0 +1,88 @@
+import { Pressable, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
+import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
+import { ACCENT } from './accent';
+import type { PaymentType } from './paymentRules';
+
+const TYPES: { id: PaymentType; label: string }[] = [
+  { id: 'full', label: 'Full Payment' },
+  { id: 'partial', label: 'Partial Payment' },
+];
+
+const BARRED_TEXT = 'Not available for overdue invoices';
+
+type PaymentTypeCardProps = { type: PaymentType; isOverdue: boolean; onChoose: (type: PaymentType) => void };
+
+export function PaymentTypeCard({ type, isOverdue, onChoose }: PaymentTypeCardProps) {
+  const styles = createStyles(useTheme().colors);
+  return (
+    <Card style={styles.card}>
+      <AppText look="heading">Payment Type</AppText>
+      <View role="radiogroup" style={styles.options}>
+        {TYPES.map(({ id, label }) => {
+          const isChosen = id === type;
+          const isBarred = id === 'partial' && isOverdue;
+          return (
+            <Pressable
+              key={id}
+              role="radio"
+              aria-label={isBarred ? `${label}, ${BARRED_TEXT}` : label}
+              aria-checked={isChosen}
+              disabled={isBarred}
+              onPress={() => onChoose(id)}
+              style={({ pressed }) => [styles.option, isChosen && styles.chosen, pressed && styles.pressed]}
+            >
+              <View style={[styles.ring, isChosen && styles.chosenRing, isBarred && styles.barred]}>
+                {isChosen ? <View style={styles.dot} /> : null}
+              </View>
+              <View style={styles.texts}>
+                <AppText look="label" style={isBarred && styles.barredLabel}>
+                  {label}
+                </AppText>
+                {isBarred ? (
+                  <AppText look="detail" style={styles.reason}>
+                    {BARRED_TEXT}
+                  </AppText>
+                ) : null}
+              </View>
+            </Pressable>
+          );
+        })}
+      </View>
+    </Card>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  card: { gap: 12 },
+  options: { gap: 8 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: moderateScale(48),
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: Radius.md,
+    borderWidth: 1,
+    borderColor: colors.border,
+  },
+  chosen: { borderColor: ACCENT, backgroundColor: `${ACCENT}14` },
+  pressed: { opacity: 0.7 },
+  ring: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: colors.textMuted,
+    borderRadius: Radius.full,
+  },
+  chosenRing: { borderColor: ACCENT },
+  barred: { borderColor: colors.textMuted, opacity: 0.5 },
+  dot: { width: 10, height: 10, borderRadius: Radius.full, backgroundColor: ACCENT },
+  texts: { flex: 1, gap: 2 },
+  barredLabel: { color: colors.textMuted },
+  reason: { color: colors.error },
+}));

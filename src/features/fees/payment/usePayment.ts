@@ -1,0 +1,133 @@
+import { useMemo, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { listOf } from '@/core/http/replies';
+import { useSending } from '@/core/http/useSending';
+import type { RecordId, SelectedStudent } from '@/core/session/types';
+import { showAlert } from '@/platform/alert';
+import type { FeeInvoice, PaymentMethod } from '../feeTypes';
+import { formatMmk } from '../formatMmk';
+import type { FeeInvoiceView } from '../invoices';
+import { copyWithNotice } from './copyWithNotice';
+import { findListed, rememberMethod } from './lastUsedMethod';
+import { FULL_PAYMENT, isOverdueOn, linesOf, type PaymentType, periodsOf, totalsOf } from './paymentRules';
+import { pickReceipt } from './pickReceipt';
+import { type Payment, sendPayment } from './sendPayment';
+import type { PaymentAccounts } from './usePaymentInstructionsScreen';
+import { useQuestion } from './useQuestion';
+
+export type PaymentFormProps = {
+  child: SelectedStudent;
+  invoice: FeeInvoice | FeeInvoiceView;
+  accounts: PaymentAccounts;
+  /** The payment has been taken and the guardian has read so. */
+  onDone: () => void;
+};
+
+const TYPE_NAMES = { full: 'Full Payment', partial: 'Partial Payment' };
+
+const tellError = (message: string) => showAlert('Error', message);
+
+const tellOfPeriods = (periods: number[]) =>
+  showAlert(
+    'Different Payment Periods',
+    [
+      'You have selected different payment periods for different fees. Currently, the system requires all fees to have the same payment period.',
+      `Selected periods: ${periods.join(', ')} months`,
+      'Please select the same period for all fees.',
+    ].join('\n\n'),
+  );
+
+/** One payment of one invoice, from the first choice to the school's answer. */
+export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProps) {
+  const { methods, options } = accounts;
+  const fees = useMemo(() => listOf(invoice.fees), [invoice]);
+  const isOverdue = useMemo(() => isOverdueOn(new Date(), fees), [fees]);
+  const [choice, setChoice] = useState(FULL_PAYMENT);
+  const [receiptImage, setReceiptImage] = useState<string>();
+  const [lastUsed, setLastUsed] = useState(accounts.lastUsed);
+  const [isTaken, setIsTaken] = useState(false);
+  const { isLoading: isSending, send } = useSending();
+  const ask = useQuestion();
+
+  const type = isOverdue ? 'full' : choice.type;
+  const lines = linesOf(fees, { ...choice, type });
+  const totals = totalsOf(lines, options);
+  const method = findListed(methods, lastUsed);
+
+  /** Each change begins with all that is due. */
+  const choosePaymentType = (type: PaymentType) =>
+    setChoice((last) => (last.type === type ? last : { ...last, type, partialAmounts: {} }));
+  const chooseMonths = (feeId: RecordId, months: number) =>
+    setChoice((last) => ({ ...last, months: { ...last.months, [feeId]: months } }));
+  const changeAmount = (feeId: RecordId, amount: number) =>
+    setChoice((last) => ({ ...last, partialAmounts: { ...last.partialAmounts, [feeId]: amount } }));
+
+  /** Whoever copies an account number is about to pay into that account. */
+  const copyAccountNumber = (copied: PaymentMethod, label: string) => {
+    setLastUsed(rememberMethod(copied));
+    void copyWithNotice(label, String(copied.account_number));
+  };
+
+  const addReceipt = async (source: 'camera' | 'library') => {
+    const receipt = await pickReceipt(source);
+    if (receipt) setReceiptImage(receipt);
+  };
+  const askForReceipt = () =>
+    ask('Select Receipt', 'Choose how to upload your receipt', [
+      { text: 'Take Photo', onPress: () => void addReceipt('camera') },
+      { text: 'Choose from Gallery', onPress: () => void addReceipt('library') },
+      { text: 'Cancel', style: 'cancel' },
+    ]);
+
+  const pay = (payment: Payment, method: PaymentMethod) =>
+    send(async () => {
+      const outcome = await sendPayment(payment);
+      if (outcome.status === 'taken') {
+        setIsTaken(true);
+        setLastUsed(rememberMethod(method));
+        const text = 'Payment submitted successfully! It will be verified within 1-2 business days.';
+        showAlert('Success', text, [{ text: 'OK', onPress: onDone }], { cancelable: false });
+      }
+      if (outcome.status === 'unknown') {
+        tellError('Your payment may have reached the school. Look under Pending in School Fees before you pay again.');
+      }
+      if (outcome.status === 'refused') tellError(outcome.message || 'Failed to submit payment. Please try again.');
+    });
+
+  const askToPay = () => {
+    // What is being typed then stands as it counts.
+    Keyboard.dismiss();
+    if (!method || !receiptImage) return tellError('Please select payment method and upload receipt');
+    const periods = periodsOf(lines);
+    if (type === 'full' && periods.length > 1) return tellOfPeriods(periods);
+    // Exactly what the question speaks of is sent, whatever changes meanwhile.
+    const payment = { studentId: child.id, invoiceId: invoice.id, methodId: method.id, type, lines, receiptImage };
+    const question = [
+      'Are you sure you want to submit this payment?',
+      `Amount: ${formatMmk(totals.subtotal)}\nPayment Type: ${TYPE_NAMES[type]}`,
+      'Once submitted, your payment will be verified within 1-2 business days.',
+    ].join('\n\n');
+    ask('Confirm Payment', question, [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'Submit', onPress: () => void pay(payment, method) },
+    ]);
+  };
+
+  return {
+    type,
+    isOverdue,
+    lines,
+    totals,
+    method,
+    lastUsedDate: lastUsed?.lastUsedDate,
+    receiptImage,
+    isSending,
+    canPay: !!method && !!receiptImage && !isTaken,
+    choosePaymentType,
+    chooseMonths,
+    changeAmount,
+    copyAccountNumber,
+    askForReceipt,
+    askToPay,
+  };
+}

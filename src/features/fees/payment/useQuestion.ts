@@ -1,0 +1,25 @@
+import { useCallback, useRef } from 'react';
+import { showAlert } from '@/platform/alert';
+import type { AlertButton } from '@/platform/alertTypes';
+
+const DOUBLE_TAP_MS = 1000;
+
+/** Asks once where somebody taps twice, and takes one answer to each question: to the newest one only. */
+export function useQuestion() {
+  const open = useRef<{ askedAt: number }>(undefined);
+  return useCallback((title: string, message: string, buttons: AlertButton[]) => {
+    if (open.current && Date.now() - open.current.askedAt < DOUBLE_TAP_MS) return;
+    const question = { askedAt: Date.now() };
+    open.current = question;
+    const answer = (button: AlertButton) => {
+      if (open.current !== question) return;
+      open.current = undefined;
+      button.onPress?.();
+    };
+    showAlert(
+      title,
+      message,
+      buttons.map((button) => ({ ...button, onPress: () => answer(button) })),
+    );
+  }, []);
+}
