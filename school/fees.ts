@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { formatDateMedium } from '../src/dates/writtenDates';
 import type {
   FeeInvoice,
   FeePayment,
@@ -55,7 +56,7 @@ export function addFees({ api, people, now, uploads }: SchoolFrame) {
       total_amount: total,
       remaining_amount: status === 'paid' ? '0.00' : total,
       status,
-      due_date: dueDay,
+      due_date: formatDateMedium(dueDay),
       due_date_raw: dueDay,
       invoice_type: type,
       fees: fees.map((fee, index) => ({
@@ -64,7 +65,7 @@ export function addFees({ api, people, now, uploads }: SchoolFrame) {
         amount: asText(fee.amount),
         remaining_amount: status === 'paid' ? '0.00' : asText(fee.amount),
         status: status === 'paid' ? 'paid' : 'unpaid',
-        due_date: dueDay,
+        due_date: formatDateMedium(dueDay),
         due_date_raw: dueDay,
       })),
     };
@@ -76,7 +77,7 @@ export function addFees({ api, people, now, uploads }: SchoolFrame) {
       id,
       payment_number: `PAY-${id}`,
       payment_amount: '50000.00',
-      payment_date: day,
+      payment_date: formatDateMedium(day),
       payment_date_raw: day,
       payment_method: { name: METHODS[0]?.name },
       status,
@@ -105,7 +106,7 @@ export function addFees({ api, people, now, uploads }: SchoolFrame) {
   };
   const paymentsOf = (c: Context, childId: string) => {
     const daysAgo = (days: number) => ({
-      payment_date: dayOf(daysFrom(now(), -days)),
+      payment_date: formatDateMedium(dayOf(daysFrom(now(), -days))),
       payment_date_raw: dayOf(daysFrom(now(), -days)),
     });
     const known = payments.get(childId) ?? [
