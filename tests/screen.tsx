@@ -4,22 +4,23 @@ import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { StudentProvider } from '@/core/account/StudentContext';
 import { appRoutes } from '@/navigation/appRoutes';
+import type { Routes } from '@/navigation/defineRoutes';
 import { RouteStack } from '@/navigation/RouteStack';
 import { ThemeProvider } from '@/theme';
 import { signInAs } from './signInAs';
 
 /**
  * Shows one screen with everything around it that the app gives it. Other routes show as "Route Name {params}",
- * so a test sees where a tap leads.
+ * so a test sees where a tap leads. `routes` are those of the signed-in face, unless the screen belongs to another.
  */
 export async function renderScreen<Params extends object>(
   // biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own route.
   Screen: ComponentType<any>,
   params?: Params,
-  { as: login }: { as?: string } = {},
+  { as: login, routes = appRoutes }: { as?: string; routes?: Routes } = {},
 ) {
   if (login) await signInAs(login);
-  const others = Object.keys(appRoutes).map((name) => [
+  const others = Object.keys(routes).map((name) => [
     name,
     {
       getComponent:
@@ -29,12 +30,12 @@ export async function renderScreen<Params extends object>(
         ),
     },
   ]);
-  const routes = { ...Object.fromEntries(others), ScreenUnderTest: { getComponent: () => Screen } };
+  const allRoutes = { ...Object.fromEntries(others), ScreenUnderTest: { getComponent: () => Screen } };
   render(
     <ThemeProvider>
       <StudentProvider>
         <NavigationContainer initialState={{ routes: [{ name: 'ScreenUnderTest', params }] }} navigationInChildEnabled>
-          <RouteStack routes={routes} initialRouteName="ScreenUnderTest" />
+          <RouteStack routes={allRoutes} initialRouteName="ScreenUnderTest" />
         </NavigationContainer>
       </StudentProvider>
     </ThemeProvider>,

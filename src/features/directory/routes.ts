@@ -1,5 +1,7 @@
 import { comingSoon } from '@/navigation/comingSoon';
 import { defineRoutes } from '@/navigation/defineRoutes';
+import { PublicHomeScreen } from './browse/PublicHomeScreen';
+import { SchoolListScreen } from './browse/SchoolListScreen';
 import type { SchoolSummary } from './directoryTypes';
 
 /** A school opens inside the tab that the visitor is in. */
@@ -24,9 +26,9 @@ const schoolDetail = comingSoon('public.schoolDetail.schoolInformation');
 /** The first route of each stack is the one that its tab opens. */
 export const publicStacks = {
   HomeTab: defineRoutes<HomeStackParams>({
-    PublicHome: comingSoon('public.common.appName'),
+    PublicHome: { getComponent: () => PublicHomeScreen },
     PublicMenu: comingSoon('public.menu.title'),
-    SchoolList: comingSoon('public.home.regionsTitle'),
+    SchoolList: { getComponent: () => SchoolListScreen },
     SchoolDetail: schoolDetail,
     Notifications: comingSoon('drawer.notifications'),
     TermsAndConditions: comingSoon('drawer.termsConditions'),

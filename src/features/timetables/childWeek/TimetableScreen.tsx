@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { LoadingView } from '@/components/LoadingView';
+import { Pager } from '@/components/Pager';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useChildLoad } from '@/core/account/useChildLoad';
 import { dataOf } from '@/core/http/replies';
@@ -12,7 +13,6 @@ import { DayList } from '../shared/DayList';
 import { DayTabs } from '../shared/DayTabs';
 import { DAY_KEYS, type DayKey, getTodayKey } from '../shared/slotStatus';
 import { entriesOf, isBreak, toRow } from './childTimetable';
-import { DayPager } from './DayPager';
 import { timetableAPI } from './timetableAPI';
 
 async function getSchedule({ id }: SelectedStudent) {
@@ -60,7 +60,7 @@ export function TimetableScreen() {
               <AppText look="body">{`${lessons ?? '--'} ${t('timetable.classes')}`}</AppText>
             </View>
           </View>
-          <DayPager pages={DAY_KEYS} activePage={day} onPageShown={setDay} renderPage={renderDay} />
+          <Pager pages={DAY_KEYS} activePage={day} onPageShown={setDay} renderPage={renderDay} />
         </>
       )}
     </View>

@@ -1,19 +1,22 @@
 import { type ReactElement, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-type DayPagerProps<Page> = {
+type PagerProps<Page> = {
   pages: readonly Page[];
   activePage: Page;
   onPageShown: (page: Page) => void;
   renderPage: (page: Page) => ReactElement;
+  /** Of the pager and each page; that of the window by default. */
+  width?: number;
 };
 
 /** So long nothing must have moved before a swipe has come to rest. Browsers do not say when it has. */
 const REST_MS = 100;
 
-/** Pages side by side, as wide as the window. Opens at the active one, and scrolls there whenever it changes. */
-export function DayPager<Page extends string>({ pages, activePage, onPageShown, renderPage }: DayPagerProps<Page>) {
-  const { width } = useWindowDimensions();
+/** Pages side by side. Opens at the active one, and scrolls there whenever it changes. */
+export function Pager<Page extends string>({ pages, activePage, onPageShown, renderPage, ...look }: PagerProps<Page>) {
+  const window = useWindowDimensions();
+  const width = look.width ?? window.width;
   const pager = useRef<ScrollView>(null);
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const activeIndex = pages.indexOf(activePage);
@@ -49,7 +52,7 @@ export function DayPager<Page extends string>({ pages, activePage, onPageShown, 
     restTimer.current = setTimeout(() => {
       const index = Math.round(x / width);
       const page = pages[index];
-      // On the way to a tapped day others pass by, and a slow phone may pause at one.
+      // On the way to a tapped page others pass by, and a slow phone may pause at one.
       if (!page || (isSent.current && index !== placedIndex.current)) return;
       isSent.current = false;
       placedIndex.current = index;

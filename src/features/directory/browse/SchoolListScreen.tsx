@@ -1,0 +1,133 @@
+import Funnel from 'lucide-react-native/icons/funnel';
+import SearchX from 'lucide-react-native/icons/search-x';
+import { memo, useCallback, useEffect, useRef } from 'react';
+import { Keyboard, Pressable, View } from 'react-native';
+import { useSheetClearance } from '@/components/BottomSheet';
+import { type ListHandle, LoadedList } from '@/components/LoadedList';
+import { LoadingView } from '@/components/LoadingView';
+import { SearchField } from '@/components/SearchField';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import type { ScreenProps } from '@/navigation/defineRoutes';
+import { closingKeyboardOnDrag, useKeyboardHeight } from '@/platform/keyboard';
+import { inkOf, moderateScale, Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
+import type { PublicSchool } from '../directoryTypes';
+import { PublicHeader } from '../PublicHeader';
+import type { HomeStackParams } from '../routes';
+import { SchoolCard } from '../SchoolCard';
+import { BannerCard } from './BannerCard';
+import { FilterSheet } from './FilterSheet';
+import { useSchoolListScreen } from './useSchoolListScreen';
+
+const ACCENT = TeacherColors.headerBackground;
+
+/** The schools of a region. */
+export function SchoolListScreen({ route, navigation }: ScreenProps<HomeStackParams, 'SchoolList'>) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const keyboardHeight = useKeyboardHeight();
+  const paddingBottom = useSheetClearance();
+  const city = route.params?.city;
+  const { load, schools, query, filter, ...screen } = useSchoolListScreen(city);
+  const isFiltered = filter.category !== 'GOV' || filter.type !== undefined;
+
+  const list = useRef<ListHandle<PublicSchool>>(null);
+  const bannerHeight = useRef(0);
+  useEffect(() => {
+    // Above an open keyboard there would be room for the banners only, and not for what was found.
+    if (query.trim()) list.current?.scrollToOffset({ offset: bannerHeight.current });
+  }, [query]);
+
+  const openSchool = useCallback(
+    (school: PublicSchool) => navigation.navigate('SchoolDetail', { school }),
+    [navigation],
+  );
+
+  const openFilter = () => {
+    Keyboard.dismiss();
+    screen.changeDraft(filter);
+  };
+
+  return (
+    <View style={[styles.screen, { paddingBottom: keyboardHeight }]}>
+      <PublicHeader
+        title={city ?? t('drawer.educationDirectory')}
+        subtitle={t('public.schoolList.categorySchools', { category: filter.category })}
+      />
+      {load.status === 'loading' ? (
+        <LoadingView color={ACCENT} />
+      ) : (
+        <>
+          <View style={styles.search}>
+            <View style={styles.field}>
+              <SearchField query={query} onQueryChange={screen.setQuery} placeholder={t('public.search.placeholder')} />
+            </View>
+            <Pressable
+              role="button"
+              aria-label={t('public.filters.accessibility.open')}
+              onPress={openFilter}
+              style={({ pressed }) => [styles.filter, isFiltered && styles.activeFilter, pressed && styles.pressed]}
+            >
+              <Funnel size={moderateScale(20)} color={isFiltered ? inkOf(ACCENT, colors) : colors.textSecondary} />
+            </Pressable>
+          </View>
+          <LoadedList
+            ref={list}
+            load={load}
+            data={schools}
+            renderItem={({ item }) => <SchoolRow school={item} onChosen={openSchool} />}
+            ListHeaderComponent={
+              <View onLayout={({ nativeEvent }) => (bannerHeight.current = nativeEvent.layout.height)}>
+                <BannerCard />
+              </View>
+            }
+            ListHeaderComponentStyle={styles.banners}
+            contentContainerStyle={{ paddingTop: Spacing.sm, paddingBottom }}
+            keyboardShouldPersistTaps="handled"
+            {...closingKeyboardOnDrag}
+            emptyIcon={<SearchX size={moderateScale(40)} color={colors.textTertiary} />}
+            emptyText={t('public.schoolList.noSchoolsFound')}
+            color={ACCENT}
+          />
+        </>
+      )}
+      <FilterSheet
+        draft={screen.draft}
+        types={screen.draftTypes}
+        onDraftChange={screen.changeDraft}
+        onApply={screen.applyDraft}
+        onClose={screen.closeSheet}
+      />
+    </View>
+  );
+}
+
+type SchoolRowProps = { school: PublicSchool; onChosen: (school: PublicSchool) => void };
+
+const SchoolRow = memo(function SchoolRow({ school, onChosen }: SchoolRowProps) {
+  return <SchoolCard school={school} onPress={() => onChosen(school)} />;
+});
+
+const createStyles = styleFactory((colors) => ({
+  screen: { flex: 1, backgroundColor: colors.background },
+  search: {
+    flexDirection: 'row',
+    gap: Spacing.sm,
+    paddingTop: Spacing.md,
+    paddingBottom: Spacing.sm,
+    paddingHorizontal: Spacing.md,
+  },
+  field: { flex: 1 },
+  filter: {
+    width: moderateScale(48),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.md,
+    borderWidth: 1,
+    borderColor: colors.inputBorder,
+    backgroundColor: colors.inputBackground,
+  },
+  activeFilter: { borderColor: ACCENT, backgroundColor: `${ACCENT}20` },
+  pressed: { opacity: 0.7 },
+  banners: { marginBottom: 0 },
+}));
