@@ -39,8 +39,9 @@ it('joins what came of several lists, each school once', async () => {
 
   school.restore(LIST);
   school.reply(LIST, 500, {}, 1);
-  const all = await fetchAllSchools();
-  expect(all).toContainEqual(expect.objectContaining({ region: 'Mandalay', category: 'IS' }));
+  const { schools, isComplete } = await fetchAllSchools();
+  expect(schools).toContainEqual(expect.objectContaining({ region: 'Mandalay', category: 'IS' }));
+  expect(isComplete).toBe(false);
 });
 
 it('asks once for each school and leaves out those without a record', async () => {

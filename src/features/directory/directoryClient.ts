@@ -35,12 +35,13 @@ export function dedupeSchoolsById(schools: PublicSchool[]): PublicSchool[] {
   return [...known.values()];
 }
 
-/** What came of lists that load together; without any of them it has failed. */
-async function joinLists(requests: Promise<PublicSchool[]>[]): Promise<PublicSchool[]> {
+/** What came of lists that load together, and whether that is all; without any of them it has failed. */
+async function joinLists(requests: Promise<PublicSchool[]>[]) {
   const results = await Promise.allSettled(requests);
   const failure = results.find(({ status }) => status === 'rejected');
   if (failure && results.every(({ status }) => status === 'rejected')) throw (failure as PromiseRejectedResult).reason;
-  return dedupeSchoolsById(results.flatMap((result) => (result.status === 'fulfilled' ? result.value : [])));
+  const schools = results.flatMap((result) => (result.status === 'fulfilled' ? result.value : []));
+  return { schools: dedupeSchoolsById(schools), isComplete: !failure };
 }
 
 export async function fetchPublicHomeData(): Promise<PublicHomeData> {
@@ -62,19 +63,20 @@ export async function fetchSchools(category: string, region: string): Promise<Pu
   return schools;
 }
 
-export const fetchSchoolsByRegion = (region: string) =>
-  joinLists([fetchSchools('IS', region), fetchSchools('GOV', region)]);
+export const fetchSchoolsByRegion = async (region: string) =>
+  (await joinLists([fetchSchools('IS', region), fetchSchools('GOV', region)])).schools;
 
 /** All schools of the directory by their short names, each with its region and category. */
-export async function fetchAllSchools(): Promise<PublicSchool[]> {
+export async function fetchAllSchools() {
   const { regions, categories } = await fetchPublicHomeData();
-  if (regions.length === 0 || categories.length === 0) return [];
   const requests = regions.flatMap(({ name: region }) =>
     categories.map(async ({ code: category }) =>
       (await fetchSchools(category, region)).map((school) => ({ ...school, region, category })),
     ),
   );
-  return (await joinLists(requests)).sort((a, b) => (a.short_name ?? '').localeCompare(b.short_name ?? ''));
+  const { schools, isComplete } = await joinLists(requests);
+  schools.sort((a, b) => (a.short_name ?? '').localeCompare(b.short_name ?? ''));
+  return { schools, isComplete };
 }
 
 /** The whole record of a school; nothing when the directory has none. */

@@ -2,6 +2,7 @@ import { comingSoon } from '@/navigation/comingSoon';
 import { defineRoutes } from '@/navigation/defineRoutes';
 import { PublicHomeScreen } from './browse/PublicHomeScreen';
 import { SchoolListScreen } from './browse/SchoolListScreen';
+import { CompareScreen } from './compare/CompareScreen';
 import type { SchoolSummary } from './directoryTypes';
 
 /** A school opens inside the tab that the visitor is in. */
@@ -39,7 +40,7 @@ export const publicStacks = {
     MapMain: comingSoon('public.map.title'),
     SchoolDetail: schoolDetail,
   }),
-  CompareTab: defineRoutes<CompareStackParams>({ CompareMain: comingSoon('public.compare.title') }),
+  CompareTab: defineRoutes<CompareStackParams>({ CompareMain: { getComponent: () => CompareScreen } }),
   FavoriteTab: defineRoutes<FavoriteStackParams>({
     FavoriteMain: comingSoon('public.favorites.title'),
     SchoolDetail: schoolDetail,

@@ -1,7 +1,6 @@
-import Funnel from 'lucide-react-native/icons/funnel';
 import SearchX from 'lucide-react-native/icons/search-x';
 import { memo, useCallback, useEffect, useRef } from 'react';
-import { Keyboard, Pressable, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { useSheetClearance } from '@/components/BottomSheet';
 import { type ListHandle, LoadedList } from '@/components/LoadedList';
 import { LoadingView } from '@/components/LoadingView';
@@ -9,8 +8,9 @@ import { SearchField } from '@/components/SearchField';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { closingKeyboardOnDrag, useKeyboardHeight } from '@/platform/keyboard';
-import { inkOf, moderateScale, Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
+import { moderateScale, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { PublicSchool } from '../directoryTypes';
+import { FilterButton } from '../FilterButton';
 import { PublicHeader } from '../PublicHeader';
 import type { HomeStackParams } from '../routes';
 import { SchoolCard } from '../SchoolCard';
@@ -62,14 +62,7 @@ export function SchoolListScreen({ route, navigation }: ScreenProps<HomeStackPar
             <View style={styles.field}>
               <SearchField query={query} onQueryChange={screen.setQuery} placeholder={t('public.search.placeholder')} />
             </View>
-            <Pressable
-              role="button"
-              aria-label={t('public.filters.accessibility.open')}
-              onPress={openFilter}
-              style={({ pressed }) => [styles.filter, isFiltered && styles.activeFilter, pressed && styles.pressed]}
-            >
-              <Funnel size={moderateScale(20)} color={isFiltered ? inkOf(ACCENT, colors) : colors.textSecondary} />
-            </Pressable>
+            <FilterButton isActive={isFiltered} onPress={openFilter} />
           </View>
           <LoadedList
             ref={list}
@@ -118,16 +111,5 @@ const createStyles = styleFactory((colors) => ({
     paddingHorizontal: Spacing.md,
   },
   field: { flex: 1 },
-  filter: {
-    width: moderateScale(48),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: Radius.md,
-    borderWidth: 1,
-    borderColor: colors.inputBorder,
-    backgroundColor: colors.inputBackground,
-  },
-  activeFilter: { borderColor: ACCENT, backgroundColor: `${ACCENT}20` },
-  pressed: { opacity: 0.7 },
   banners: { marginBottom: 0 },
 }));

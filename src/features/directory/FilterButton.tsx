@@ -1,0 +1,47 @@
+import Funnel from 'lucide-react-native/icons/funnel';
+import { Pressable } from 'react-native';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { inkOf, moderateScale, Radius, styleFactory, TeacherColors, useTheme } from '@/theme';
+
+type FilterButtonProps = {
+  /** The list is narrowed by a filter. */
+  isActive: boolean;
+  /** Where the button shows and hides the filters. */
+  isExpanded?: boolean;
+  onPress: () => void;
+};
+
+/** Stands beside a search field and is as high as that. */
+export function FilterButton({ isActive, isExpanded, onPress }: FilterButtonProps) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('public.filters.accessibility.open')}
+      aria-expanded={isExpanded}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, isActive && styles.active, pressed && styles.pressed]}
+    >
+      <Funnel
+        size={moderateScale(20)}
+        color={isActive ? inkOf(TeacherColors.headerBackground, colors) : colors.textSecondary}
+      />
+    </Pressable>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({
+  button: {
+    width: moderateScale(48),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.md,
+    borderWidth: 1,
+    borderColor: colors.inputBorder,
+    backgroundColor: colors.inputBackground,
+  },
+  active: { borderColor: TeacherColors.headerBackground, backgroundColor: `${TeacherColors.headerBackground}20` },
+  pressed: { opacity: 0.7 },
+}));

@@ -1,0 +1,49 @@
+import type { PublicSchool } from '../directoryTypes';
+import { typesOf } from '../schoolFilters';
+
+/** What is not given does not narrow the list. */
+export type SchoolFilter = { region?: string; category?: string; type?: string };
+
+const REGION_KEYS: Record<string, string> = {
+  yangon: 'public.map.regions.yangon',
+  mandalay: 'public.map.regions.mandalay',
+  'nay pyi taw': 'public.map.regions.nayPyiTaw',
+};
+
+const regionOf = ({ region }: PublicSchool) => (region ?? '').trim().toLowerCase();
+
+/** The name of a school's region, in the user's language where that is known. */
+export function regionNameOf(school: PublicSchool, t: (key: string) => string): string {
+  const key = REGION_KEYS[regionOf(school)];
+  return key ? t(key) : (school.region ?? '').trim();
+}
+
+/** A school of each region, in the order of the regions' English names. */
+export function oneOfEachRegion(schools: PublicSchool[]): { region: string; school: PublicSchool }[] {
+  const regions = new Map(schools.map((school) => [regionOf(school), school]));
+  regions.delete('');
+  return [...regions].map(([region, school]) => ({ region, school })).sort((a, b) => (a.region < b.region ? -1 : 1));
+}
+
+export function findSchools(schools: PublicSchool[], query: string, filter: SchoolFilter): PublicSchool[] {
+  const wanted = query.trim() && query.toLowerCase();
+  return schools.filter((school) => {
+    const { name, short_name, type, region, category } = school;
+    return (
+      (filter.region === undefined || regionOf(school) === filter.region) &&
+      (filter.category === undefined || category === filter.category) &&
+      (filter.type === undefined || type === filter.type) &&
+      [short_name || name, type, region, category].some((text) => (text ?? '').toLowerCase().includes(wanted))
+    );
+  });
+}
+
+/** The types that are left to choose from. */
+export const typesWithin = (schools: PublicSchool[], { region, category }: SchoolFilter) =>
+  typesOf(findSchools(schools, '', { region, category }));
+
+/** A type that the region and category don't have would only hide their schools. */
+export const withoutLostType = (schools: PublicSchool[], filter: SchoolFilter): SchoolFilter =>
+  filter.type !== undefined && typesWithin(schools, filter).includes(filter.type)
+    ? filter
+    : { ...filter, type: undefined };

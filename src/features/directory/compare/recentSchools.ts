@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { STORAGE_KEYS } from '@/core/session/config';
+import { isSameId } from '@/core/session/ids';
+import { listOf } from '@/core/session/listOf';
+import { parseStored } from '@/core/session/storedSession';
+import type { RecordId } from '@/core/session/types';
+import { store } from '@/platform/store';
+import type { PublicSchool } from '../directoryTypes';
+
+const MOST_KEPT = 8;
+
+/** A school as it was when it was last chosen. */
+export type RecentCompareSchool = Pick<PublicSchool, 'short_name' | 'type' | 'region' | 'category'> & {
+  id: RecordId;
+  usedAt: number;
+};
+
+const getRecentSchools = async () =>
+  listOf(parseStored<RecentCompareSchool[]>(await store.getItem(STORAGE_KEYS.PUBLIC_RECENT_COMPARE_SCHOOLS)));
+
+/** The schools last compared on this phone, whoever is signed in; the newest first. */
+export function useRecentSchools() {
+  const [recentSchools, setRecentSchools] = useState<RecentCompareSchool[]>([]);
+  useEffect(() => {
+    getRecentSchools().then(setRecentSchools, () => undefined);
+  }, []);
+
+  const rememberSchool = ({ id, short_name, type, region, category }: PublicSchool) => {
+    const others = recentSchools.filter((recent) => !isSameId(recent.id, id));
+    const recent = [{ id, short_name, type, region, category, usedAt: Date.now() }, ...others].slice(0, MOST_KEPT);
+    setRecentSchools(recent);
+    // On a full phone they last as long as the app runs.
+    store.setItem(STORAGE_KEYS.PUBLIC_RECENT_COMPARE_SCHOOLS, JSON.stringify(recent)).catch(() => undefined);
+  };
+  return { recentSchools, rememberSchool };
+}
