@@ -3,7 +3,8 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { underWhite, useTheme } from '@/theme';
+import { useTheme } from '@/theme';
+import { ACCENT_SURFACE } from '../accent';
 import { amountDue, type FeeInvoiceView } from '../invoices';
 import { DueDate } from './DueDate';
 import { FeeCard } from './FeeCard';
@@ -31,7 +32,7 @@ export const InvoiceCard = memo(function InvoiceCard({ invoice, onPayNow }: Invo
         <Button
           label={t('fees.payNow')}
           Icon={ArrowRight}
-          color={underWhite('#14B8A6')}
+          color={ACCENT_SURFACE}
           onPress={() => onPayNow(invoice)}
           style={styles.payNow}
         />

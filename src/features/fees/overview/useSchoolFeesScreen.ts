@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { getFullUrl } from '@/components/fullUrl';
 import { useChildLoad } from '@/core/account/useChildLoad';
-import { serverMessageOf } from '@/core/http/apiErrors';
+import { extractApiErrorMessage } from '@/core/http/apiErrors';
 import { confirm, listOf } from '@/core/http/replies';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import type { RecordId } from '@/core/session/types';
@@ -28,7 +28,7 @@ export function useSchoolFeesScreen() {
 
   const { reloading, upToDate } = useLoadAfterSending(paymentEvents);
   const { child, data, ...load } = useChildLoad(
-    { subject: 'fees', onFailure: (error) => setFailure(serverMessageOf(error)), ...reloading },
+    { subject: 'fees', onFailure: (error) => setFailure(extractApiErrorMessage(error)), ...reloading },
     ({ id }) => upToDate(getFees(id)),
   );
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, TextInput, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
-import { ACCENT } from './accent';
+import { ACCENT } from '../accent';
 import { limitAmount, readTypedAmount } from './partialAmounts';
 
 const STEP = 500;

@@ -3,7 +3,7 @@ import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import type { SelectedStudent } from '@/core/session/types';
 import { styleFactory, useTheme } from '@/theme';
-import { ACCENT } from './accent';
+import { ACCENT } from '../accent';
 import { InitialTile } from './InitialTile';
 import { displayIdOf } from './referenceNumber';
 

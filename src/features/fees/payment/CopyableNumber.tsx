@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
-import { FontFamily, FontSize, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
-import { ACCENT } from './accent';
+import { FontFamily, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
+import { ACCENT } from '../accent';
 
 /** A number that is copied into the bank's own app, where a slip would be costly. */
 export function CopyableNumber({ number, onCopy }: { number: string; onCopy: () => void }) {
@@ -21,7 +21,7 @@ const createStyles = styleFactory((colors) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: 8,
     paddingLeft: 12,
     padding: 6,
     borderRadius: Radius.md,
@@ -31,7 +31,7 @@ const createStyles = styleFactory((colors) => ({
     flex: 1,
     color: colors.textPrimary,
     fontFamily: FontFamily.bold,
-    fontSize: moderateScale(FontSize.md),
+    fontSize: moderateScale(15),
     fontVariant: ['tabular-nums'],
   },
   button: { minHeight: 44, backgroundColor: colors.surface },

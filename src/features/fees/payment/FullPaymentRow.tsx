@@ -3,8 +3,8 @@ import { AppText } from '@/components/AppText';
 import { StatusPill } from '@/components/StatusPill';
 import type { RecordId } from '@/core/session/types';
 import { moderateScale, styleFactory, useTheme } from '@/theme';
+import { ACCENT } from '../accent';
 import { formatMmk } from '../formatMmk';
-import { ACCENT } from './accent';
 import { PeriodChoice } from './PeriodChoice';
 import { hasPeriods, type PaymentLine } from './paymentRules';
 

@@ -3,9 +3,9 @@ import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { StatusPill } from '@/components/StatusPill';
 import { inkOf, styleFactory, useTheme } from '@/theme';
+import { ACCENT } from '../accent';
 import type { PaymentMethod } from '../feeTypes';
 import { formatDate } from '../invoices';
-import { ACCENT } from './accent';
 import { CopyableNumber } from './CopyableNumber';
 
 type LastUsedMethodCardProps = {

@@ -3,8 +3,8 @@ import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { StatusPill } from '@/components/StatusPill';
 import { styleFactory, useTheme } from '@/theme';
+import { ACCENT } from '../accent';
 import type { PaymentMethod } from '../feeTypes';
-import { ACCENT } from './accent';
 import { CopyableNumber } from './CopyableNumber';
 import { InitialTile } from './InitialTile';
 

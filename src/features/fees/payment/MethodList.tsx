@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { inkOf, styleFactory, useTheme } from '@/theme';
+import { ACCENT } from '../accent';
 import type { PaymentMethod } from '../feeTypes';
-import { ACCENT } from './accent';
 import { MethodCard } from './MethodCard';
 
 type MethodListProps = {

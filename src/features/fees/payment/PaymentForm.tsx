@@ -13,6 +13,7 @@ import { PaymentTypeCard } from './PaymentTypeCard';
 import { PayNowBar } from './PayNowBar';
 import { ReceiptCard } from './ReceiptCard';
 import { ReferenceNumberCard } from './ReferenceNumberCard';
+import { referenceNumberOf } from './referenceNumber';
 import { useFieldInView } from './useFieldInView';
 import { type PaymentFormProps, usePayment } from './usePayment';
 
@@ -25,6 +26,8 @@ export function PaymentForm(props: PaymentFormProps) {
   const { child, accounts } = props;
   const { method, receiptImage } = payment;
   const [tab, setTab] = useState<PaymentTab>('payment');
+  // What the guardian has written on the transfer must go on standing here.
+  const [openedAt] = useState(Date.now);
   const keyboardHeight = useKeyboardHeight();
   const { scroll, content, keepInView } = useFieldInView(keyboardHeight);
 
@@ -69,7 +72,7 @@ export function PaymentForm(props: PaymentFormProps) {
               onAmountChange={payment.changeAmount}
               onAmountFocus={keepInView}
             />
-            <ReferenceNumberCard child={child} lines={payment.lines} />
+            <ReferenceNumberCard number={referenceNumberOf(child, payment.lines, openedAt)} />
             <ReceiptCard receiptImage={receiptImage} onPick={payment.askForReceipt} />
             <HowToPayCard />
           </View>

@@ -52,7 +52,9 @@ const payNow = () => screen.getByRole('button', { name: /^Pay Now/ });
 
 it('sends one payment for the child of the invoice, into the account whose number was copied', async () => {
   await open();
+  const reference = screen.getByText(/^PGS-1003-1M-\d{6}$/).props.children;
   await chooseMethod();
+  expect(screen.getByText(reference)).toBeVisible();
   expect(alerts()).toEqual([['Copied!', 'Account copied to clipboard']]);
   expect(payNow()).toBeDisabled();
   await addReceipt();
@@ -156,6 +158,24 @@ it.each`
   expect(sentEvents()).toBe(events);
   expect(screen.getByText('Receipt Image Selected')).toBeVisible();
   expect(payNow()).toBeEnabled();
+});
+
+it('does not pay again when somebody leaves while it sends and opens the invoice anew', async () => {
+  const release = school.hold(SUBMIT);
+  school.reply(SUBMIT, 200, { success: true });
+  await open();
+  await chooseMethod();
+  await addReceipt();
+  fireEvent.press(payNow());
+  await submit();
+  screen.unmount();
+
+  await open();
+  await addReceipt();
+  expect(payNow()).toBeBusy();
+  release();
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  expect(payNow()).toBeDisabled();
 });
 
 it('pays only for one period at a time, and overdue invoices only in full', async () => {

@@ -31,5 +31,5 @@ export function PaymentInstructionsScreen(props: ScreenProps<FeesParams, 'Paymen
 }
 
 const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.isDark ? colors.background : colors.backgroundSecondary },
+  screen: { flex: 1, backgroundColor: colors.background },
 }));

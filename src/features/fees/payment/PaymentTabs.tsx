@@ -3,7 +3,7 @@ import { AppText } from '@/components/AppText';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { fittingLine } from '@/platform/fittingLine';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
-import { ACCENT } from './accent';
+import { ACCENT } from '../accent';
 
 export type PaymentTab = 'payment' | 'methods';
 

@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
-import { ACCENT } from './accent';
+import { ACCENT } from '../accent';
 import type { PaymentType } from './paymentRules';
 
 const TYPES: { id: PaymentType; label: string }[] = [

@@ -1,8 +1,8 @@
 import { Pressable, ScrollView, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
+import { ACCENT, ACCENT_SURFACE } from '../accent';
 import type { InvoiceFee } from '../feeTypes';
-import { ACCENT, ACCENT_SURFACE } from './accent';
 import { badgeOf, PERIODS } from './paymentRules';
 
 type PeriodChoiceProps = { fee: InvoiceFee; months: number; onChoose: (months: number) => void };

@@ -6,7 +6,7 @@ import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { inkOf, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
-import { ACCENT, ACCENT_SURFACE } from './accent';
+import { ACCENT, ACCENT_SURFACE } from '../accent';
 
 type ReceiptCardProps = {
   /** A data URL. */

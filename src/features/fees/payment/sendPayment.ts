@@ -63,9 +63,22 @@ async function submit(payment: Payment): Promise<PaymentOutcome> {
   }
 }
 
+const onTheirWay = new Map<string, Promise<PaymentOutcome>>();
+
+const keyOf = (studentId: RecordId, invoiceId: RecordId) => `${studentId}/${invoiceId}`;
+
+/** Somebody may leave while a payment is sent, and open its invoice again: what becomes of that payment. */
+export const findPaymentOnItsWay = (studentId: RecordId, invoiceId: RecordId) =>
+  onTheirWay.get(keyOf(studentId, invoiceId));
+
 /** Sends one payment, once, and has whoever shows what is due load again if the school may have taken it. */
-export async function sendPayment(payment: Payment): Promise<PaymentOutcome> {
-  const outcome = await submit(payment);
-  if (outcome.status !== 'refused') paymentEvents.emit('sent');
-  return outcome;
+export function sendPayment(payment: Payment): Promise<PaymentOutcome> {
+  const key = keyOf(payment.studentId, payment.invoiceId);
+  const sending = submit(payment).then((outcome) => {
+    onTheirWay.delete(key);
+    if (outcome.status !== 'refused') paymentEvents.emit('sent');
+    return outcome;
+  });
+  onTheirWay.set(key, sending);
+  return sending;
 }

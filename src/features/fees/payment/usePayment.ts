@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { listOf } from '@/core/http/replies';
 import { useSending } from '@/core/http/useSending';
@@ -11,7 +11,7 @@ import { copyWithNotice } from './copyWithNotice';
 import { findListed, rememberMethod } from './lastUsedMethod';
 import { FULL_PAYMENT, isOverdueOn, linesOf, type PaymentType, periodsOf, totalsOf } from './paymentRules';
 import { pickReceipt } from './pickReceipt';
-import { type Payment, sendPayment } from './sendPayment';
+import { findPaymentOnItsWay, type Payment, sendPayment } from './sendPayment';
 import type { PaymentAccounts } from './usePaymentInstructionsScreen';
 import { useQuestion } from './useQuestion';
 
@@ -78,6 +78,17 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
       { text: 'Choose from Gallery', onPress: () => void addReceipt('library') },
       { text: 'Cancel', style: 'cancel' },
     ]);
+
+  useEffect(() => {
+    const earlier = findPaymentOnItsWay(child.id, invoice.id);
+    if (!earlier) return;
+    // Its answer is told by the form that has sent it, though nobody sees that one any more.
+    void send(async () => {
+      if ((await earlier).status !== 'taken') return;
+      setIsTaken(true);
+      onDone();
+    });
+  }, [child.id, invoice.id, send, onDone]);
 
   const pay = (payment: Payment, method: PaymentMethod) =>
     send(async () => {

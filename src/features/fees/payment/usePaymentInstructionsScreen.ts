@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useStudentContext } from '@/core/account/StudentContext';
-import { serverMessageOf } from '@/core/http/apiErrors';
+import { extractApiErrorMessage } from '@/core/http/apiErrors';
 import { confirm, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
@@ -35,7 +35,7 @@ export function usePaymentInstructionsScreen({ route }: ScreenProps<FeesParams, 
   const child = students.find(({ id }) => isSameId(id, studentId));
   const [failure, setFailure] = useState('');
   const load = useKeyedLoad('accounts', loadAccounts, {
-    onFailure: (error) => setFailure(serverMessageOf(error)),
+    onFailure: (error) => setFailure(extractApiErrorMessage(error)),
   });
 
   const findProblem = () => {

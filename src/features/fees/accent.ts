@@ -1,6 +1,6 @@
 import { underWhite } from '@/theme';
 
-/** Marks what is chosen on this screen, in both themes. */
+/** Marks what leads to a payment and what is chosen there, in both themes. */
 export const ACCENT = '#14B8A6';
 
 /** The same below white letters. */
