@@ -4,5 +4,6 @@ declare module 'react-native-svg' {
   /** The browser's types of this library forget to export these. */
   interface SvgProps {
     color?: ColorValue;
+    fill?: ColorValue;
   }
 }

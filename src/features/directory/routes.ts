@@ -4,6 +4,11 @@ import { PublicHomeScreen } from './browse/PublicHomeScreen';
 import { SchoolListScreen } from './browse/SchoolListScreen';
 import { CompareScreen } from './compare/CompareScreen';
 import type { SchoolSummary } from './directoryTypes';
+import { PublicDocumentScreen } from './menu/PublicDocumentScreen';
+import { PublicMenuScreen } from './menu/PublicMenuScreen';
+import { PublicNotificationsScreen } from './menu/PublicNotificationsScreen';
+import { FavoriteScreen } from './school/FavoriteScreen';
+import { SchoolDetailScreen } from './school/SchoolDetailScreen';
 
 /** A school opens inside the tab that the visitor is in. */
 export type SchoolDetailParams = { SchoolDetail: { school?: SchoolSummary } | undefined };
@@ -22,19 +27,19 @@ export type MapStackParams = SchoolDetailParams & { MapMain: undefined };
 export type CompareStackParams = { CompareMain: undefined };
 export type FavoriteStackParams = SchoolDetailParams & { FavoriteMain: undefined };
 
-const schoolDetail = comingSoon('public.schoolDetail.schoolInformation');
+const schoolDetail = { getComponent: () => SchoolDetailScreen };
 
 /** The first route of each stack is the one that its tab opens. */
 export const publicStacks = {
   HomeTab: defineRoutes<HomeStackParams>({
     PublicHome: { getComponent: () => PublicHomeScreen },
-    PublicMenu: comingSoon('public.menu.title'),
+    PublicMenu: { getComponent: () => PublicMenuScreen },
     SchoolList: { getComponent: () => SchoolListScreen },
     SchoolDetail: schoolDetail,
-    Notifications: comingSoon('drawer.notifications'),
-    TermsAndConditions: comingSoon('drawer.termsConditions'),
-    PrivacyPolicy: comingSoon('drawer.privacyPolicy'),
-    About: comingSoon('drawer.about'),
+    Notifications: { getComponent: () => PublicNotificationsScreen },
+    TermsAndConditions: { getComponent: () => PublicDocumentScreen },
+    PrivacyPolicy: { getComponent: () => PublicDocumentScreen },
+    About: { getComponent: () => PublicDocumentScreen },
   }),
   MapTab: defineRoutes<MapStackParams>({
     MapMain: comingSoon('public.map.title'),
@@ -42,7 +47,7 @@ export const publicStacks = {
   }),
   CompareTab: defineRoutes<CompareStackParams>({ CompareMain: { getComponent: () => CompareScreen } }),
   FavoriteTab: defineRoutes<FavoriteStackParams>({
-    FavoriteMain: comingSoon('public.favorites.title'),
+    FavoriteMain: { getComponent: () => FavoriteScreen },
     SchoolDetail: schoolDetail,
   }),
 };

@@ -1,12 +1,13 @@
+import Bell from 'lucide-react-native/icons/bell';
 import { ActivityIndicator, SectionList, type SectionListRenderItem, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
+import { EmptyPage } from '@/components/EmptyPage';
 import { FailedLoad } from '@/components/FailedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { NotificationRecord } from '@/notifications/notificationTypes';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { FontFamily, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
-import { EmptyNotifications } from './EmptyNotifications';
 import { UnreadPill } from './UnreadPill';
 import type { Inbox } from './useInbox';
 
@@ -43,7 +44,7 @@ export function InboxList({ inbox, sections, renderItem, emptyTitle, emptyText, 
   const renderNothing = () => {
     if (hasFailed) return <FailedLoad text={failure || t('notifications.loadFailed')} onRetry={reload} />;
     // What the server counts may lie beyond what it lists: then nobody is told that all is read.
-    return unreadCount > 0 ? null : <EmptyNotifications title={emptyTitle} text={emptyText} />;
+    return unreadCount > 0 ? null : <EmptyPage Icon={Bell} title={emptyTitle} text={emptyText} />;
   };
   return (
     <SectionList

@@ -8,14 +8,12 @@ import Lock from 'lucide-react-native/icons/lock';
 import LogOut from 'lucide-react-native/icons/log-out';
 import Moon from 'lucide-react-native/icons/moon';
 import Shield from 'lucide-react-native/icons/shield';
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import { AppText } from '@/components/AppText';
 import { openUserManualGuide, USER_MANUAL_GUIDE_URL } from '@/components/contactHelpers';
+import { SettingsRow } from '@/components/SettingsRow';
+import { SettingsSection } from '@/components/SettingsSection';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { Spacing, styleFactory, useTheme } from '@/theme';
+import { useTheme } from '@/theme';
 import { readProductInfo } from '../productInfo';
-import { AccountRow } from './AccountRow';
 import type { AccountMenuState } from './useAccountMenu';
 
 type AccountMenuProps = { menu: AccountMenuState; darkModeText: string; onLogoutPress: () => void };
@@ -27,69 +25,60 @@ export function AccountMenu({ menu, darkModeText, onLogoutPress }: AccountMenuPr
   const { supportEmail, supportPhone } = readProductInfo();
   return (
     <>
-      <Section title={t('settings.settings')}>
-        <AccountRow
+      <SettingsSection title={t('settings.settings')}>
+        <SettingsRow
           Icon={Bell}
           color="#F59E0B"
           label={t('settings.notifications')}
           isOn={menu.notificationsEnabled}
           onToggle={menu.toggleNotifications}
         />
-        <AccountRow Icon={Moon} color="#8B5CF6" label={darkModeText} isOn={isDark} onToggle={menu.toggleDarkMode} />
-        <AccountRow
+        <SettingsRow Icon={Moon} color="#8B5CF6" label={darkModeText} isOn={isDark} onToggle={menu.toggleDarkMode} />
+        <SettingsRow
           Icon={Globe}
           color="#06B6D4"
           label={t('settings.language')}
           onPress={() => menu.showDialog('language')}
         />
-      </Section>
-      <Section title={t('profile.account')}>
-        <AccountRow
+      </SettingsSection>
+      <SettingsSection title={t('profile.account')}>
+        <SettingsRow
           Icon={Lock}
           color="#EF4444"
           label={t('settings.changePassword')}
           onPress={() => menu.showDialog('password')}
         />
         {supportEmail || supportPhone ? (
-          <AccountRow
+          <SettingsRow
             Icon={CircleHelp}
             color="#EC4899"
             label={t('settings.helpSupport')}
             onPress={() => menu.showDialog('help')}
           />
         ) : null}
-        <AccountRow Icon={Info} color="#3B82F6" label={t('settings.about')} onPress={() => menu.showDialog('about')} />
+        <SettingsRow Icon={Info} color="#3B82F6" label={t('settings.about')} onPress={() => menu.showDialog('about')} />
         {USER_MANUAL_GUIDE_URL ? (
-          <AccountRow
+          <SettingsRow
             Icon={BookOpen}
             color="#F97316"
             label={t('settings.userManualGuide')}
             onPress={openUserManualGuide}
           />
         ) : null}
-        <AccountRow Icon={FileText} color="#6366F1" label={t('settings.termsAndConditions')} onPress={menu.openTerms} />
-        <AccountRow
+        <SettingsRow
+          Icon={FileText}
+          color="#6366F1"
+          label={t('settings.termsAndConditions')}
+          onPress={menu.openTerms}
+        />
+        <SettingsRow
           Icon={Shield}
           color="#10B981"
           label={t('settings.privacyPolicy')}
           onPress={menu.openPrivacyPolicy}
         />
-      </Section>
-      <AccountRow Icon={LogOut} color={colors.error} label={t('common.logout')} isFinal onPress={onLogoutPress} />
+      </SettingsSection>
+      <SettingsRow Icon={LogOut} color={colors.error} label={t('common.logout')} isFinal onPress={onLogoutPress} />
     </>
   );
 }
-
-function Section({ title, children }: { title: string; children: ReactNode }) {
-  const styles = createStyles(useTheme().colors);
-  return (
-    <View style={styles.section}>
-      <AppText role="heading" look="heading">
-        {title}
-      </AppText>
-      {children}
-    </View>
-  );
-}
-
-const createStyles = styleFactory(() => ({ section: { gap: Spacing.sm } }));

@@ -1,17 +1,19 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Switch, View } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { Card } from '@/components/Card';
-import type { IconDrawing } from '@/components/IconDrawing';
 import { moderateScale, Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
+import { AppText } from './AppText';
+import { Card } from './Card';
+import type { IconDrawing } from './IconDrawing';
 
 /** A browser's switch has a colour of its own for the thumb of one that is on. */
 const WHITE_THUMB = { thumbColor: '#FFFFFF', activeThumbColor: '#FFFFFF' };
 
-type AccountRowProps = {
+type SettingsRowProps = {
   Icon: IconDrawing;
   color: string;
   label: string;
+  /** Small, below the label. */
+  detail?: string;
   /** Marks what cannot be taken back: the label has the icon's colour, and no arrow leads on. */
   isFinal?: boolean;
   onPress?: () => void;
@@ -20,7 +22,17 @@ type AccountRowProps = {
   isOn?: boolean;
 };
 
-export function AccountRow({ Icon, color, label, isFinal = false, onPress, onToggle, isOn }: AccountRowProps) {
+/** A row of a menu or of the settings. */
+export function SettingsRow({
+  Icon,
+  color,
+  label,
+  detail,
+  isFinal = false,
+  onPress,
+  onToggle,
+  isOn,
+}: SettingsRowProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   return (
@@ -28,9 +40,12 @@ export function AccountRow({ Icon, color, label, isFinal = false, onPress, onTog
       <View style={[styles.icon, { backgroundColor: `${color}26` }]}>
         <Icon size={moderateScale(20)} color={color} />
       </View>
-      <AppText look="label" style={[styles.label, isFinal && { color }]}>
-        {label}
-      </AppText>
+      <View style={styles.texts}>
+        <AppText look="label" style={isFinal && { color }}>
+          {label}
+        </AppText>
+        {detail ? <AppText look="detail">{detail}</AppText> : null}
+      </View>
       {onToggle ? (
         <Switch
           // The toolkit's switch does not know `aria-label`.
@@ -55,5 +70,5 @@ const createStyles = styleFactory(() => ({
     justifyContent: 'center',
     borderRadius: Radius.md,
   },
-  label: { flex: 1 },
+  texts: { flex: 1, gap: 2 },
 }));

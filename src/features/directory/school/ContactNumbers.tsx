@@ -1,0 +1,79 @@
+import Phone from 'lucide-react-native/icons/phone';
+import { Pressable, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import { Card } from '@/components/Card';
+import { openPhoneDialer } from '@/components/contactHelpers';
+import { isList } from '@/core/session/listOf';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import {
+  FontFamily,
+  FontSize,
+  inkOf,
+  moderateScale,
+  Radius,
+  Spacing,
+  styleFactory,
+  TeacherColors,
+  underWhite,
+  useTheme,
+} from '@/theme';
+import type { PublicSchool } from '../directoryTypes';
+
+/** A tap on a number calls the school. */
+export function ContactNumbers({ phones }: Pick<PublicSchool, 'phones'>) {
+  const { t } = useAppTranslation();
+  const styles = createStyles(useTheme().colors);
+  const numbers = isList(phones) ? [...new Set(Object.values(phones).filter(Boolean).map(String))] : [];
+  if (numbers.length === 0) return null;
+  return (
+    <Card style={styles.card}>
+      <AppText role="heading" look="heading">
+        {t('public.schoolDetail.contactNumbers')}
+      </AppText>
+      {numbers.map((number) => (
+        <Pressable
+          key={number}
+          role="button"
+          aria-label={number}
+          onPress={() => void openPhoneDialer(number)}
+          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        >
+          <View style={styles.disc}>
+            <Phone size={moderateScale(20)} color="#FFFFFF" />
+          </View>
+          <AppText style={styles.number}>{number}</AppText>
+        </Pressable>
+      ))}
+    </Card>
+  );
+}
+
+const ACCENT = TeacherColors.headerBackground;
+
+const createStyles = styleFactory((colors) => ({
+  card: { gap: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.md,
+    minHeight: moderateScale(56),
+    padding: Spacing.sm,
+    borderRadius: Radius.full,
+    backgroundColor: `${ACCENT}1F`,
+  },
+  pressed: { opacity: 0.7 },
+  disc: {
+    width: moderateScale(40),
+    height: moderateScale(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Radius.full,
+    backgroundColor: underWhite(ACCENT),
+  },
+  number: {
+    flex: 1,
+    color: inkOf(ACCENT, colors),
+    fontFamily: FontFamily.bold,
+    fontSize: moderateScale(FontSize.lg),
+  },
+}));

@@ -1,0 +1,37 @@
+import Heart from 'lucide-react-native/icons/heart';
+import { View } from 'react-native';
+import { EmptyPage } from '@/components/EmptyPage';
+import { LoadedList } from '@/components/LoadedList';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import type { ScreenProps } from '@/navigation/defineRoutes';
+import { styleFactory, TeacherColors, useTheme } from '@/theme';
+import { PublicHeader } from '../PublicHeader';
+import type { FavoriteStackParams } from '../routes';
+import { SchoolCard } from '../SchoolCard';
+import { useFavoriteSchools } from './useFavoriteSchools';
+
+/** The schools whose hearts were tapped. */
+export function FavoriteScreen({ navigation }: ScreenProps<FavoriteStackParams, 'FavoriteMain'>) {
+  const { t } = useAppTranslation();
+  const styles = createStyles(useTheme().colors);
+  const { load } = useFavoriteSchools();
+  return (
+    <View style={styles.screen}>
+      <PublicHeader title={t('public.favorites.title')} showBackButton={false} />
+      {load.data?.length === 0 ? (
+        <EmptyPage Icon={Heart} title={t('public.favorites.emptyTitle')} text={t('public.favorites.emptySubtitle')} />
+      ) : (
+        <LoadedList
+          load={load}
+          data={load.data}
+          color={TeacherColors.headerBackground}
+          renderItem={({ item }) => (
+            <SchoolCard school={item} onPress={() => navigation.navigate('SchoolDetail', { school: item })} />
+          )}
+        />
+      )}
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { LoadedPage } from '@/components/LoadedPage';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import type { RecordId } from '@/core/session/types';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import type { ScreenProps } from '@/navigation/defineRoutes';
+import { styleFactory, TeacherColors, useTheme } from '@/theme';
+import { fetchSchoolDetail } from '../directoryClient';
+import { PublicHeader } from '../PublicHeader';
+import type { SchoolDetailParams } from '../routes';
+import { ContactNumbers } from './ContactNumbers';
+import { SchoolFacts } from './SchoolFacts';
+import { SchoolNameCard } from './SchoolNameCard';
+
+async function getSchool(id: RecordId | undefined) {
+  const school = id === undefined ? undefined : await fetchSchoolDetail(id);
+  if (!school) throw new Error('The directory does not know this school.');
+  return school;
+}
+
+/** Everything that the directory knows of a school, and how to reach it. */
+export function SchoolDetailScreen({ route }: Pick<ScreenProps<SchoolDetailParams, 'SchoolDetail'>, 'route'>) {
+  const { t } = useAppTranslation();
+  const styles = createStyles(useTheme().colors);
+  const chosen = route.params?.school;
+  const load = useKeyedLoad(String(chosen?.id), () => getSchool(chosen?.id));
+  const names = [load.data?.short_name, load.data?.name, chosen?.short_name, chosen?.name];
+  return (
+    <View style={styles.screen}>
+      <PublicHeader title={names.find(Boolean) || t('public.schoolDetail.schoolInformation')} />
+      <LoadedPage load={load} failedText={t('public.schoolDetail.loadError')} color={TeacherColors.headerBackground}>
+        {(school) => (
+          <>
+            <SchoolNameCard school={school} />
+            <ContactNumbers phones={school.phones} />
+            <SchoolFacts school={school} />
+          </>
+        )}
+      </LoadedPage>
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));
