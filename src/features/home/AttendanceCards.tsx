@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
-import { StyleSheet, View } from 'react-native';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { Spacing, useTheme } from '@/theme';
+import { useTheme } from '@/theme';
 import { LinkCard } from './LinkCard';
 
 const ROUTES = {
@@ -23,19 +22,13 @@ export function AttendanceCards({ role }: { role: keyof typeof ROUTES }) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const { navigate } = useNavigation();
-  return (
-    <View style={styles.group}>
-      {(['student', 'teacher', 'staff'] as const).map((group) => (
-        <LinkCard
-          key={group}
-          Icon={CalendarDays}
-          iconColor={colors.primary}
-          title={t(`staff.dashboard.${group}Attendance`)}
-          onPress={() => navigate(ROUTES[role][group])}
-        />
-      ))}
-    </View>
-  );
+  return (['student', 'teacher', 'staff'] as const).map((group) => (
+    <LinkCard
+      key={group}
+      Icon={CalendarDays}
+      iconColor={colors.primary}
+      title={t(`staff.dashboard.${group}Attendance`)}
+      onPress={() => navigate(ROUTES[role][group])}
+    />
+  ));
 }
-
-const styles = StyleSheet.create({ group: { gap: Spacing.sm } });

@@ -16,7 +16,15 @@ export function DashboardPage({ header, refreshing, onRefresh, children }: Dashb
       {header}
       <ScrollView
         contentContainerStyle={[styles.content, { paddingBottom }]}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} colors={[colors.primary]} />}
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          <RefreshControl
+            refreshing={refreshing}
+            onRefresh={onRefresh}
+            colors={[colors.primary]}
+            tintColor={colors.primary}
+          />
+        }
       >
         {children}
       </ScrollView>

@@ -28,13 +28,15 @@ export function LinkCard({ Icon, iconColor, title, subtitle, action, onPress }: 
       <View style={[styles.tile, { backgroundColor: `${iconColor}18` }]}>
         <Icon size={moderateScale(22)} color={iconColor} />
       </View>
-      <View style={styles.texts}>
-        <AppText style={styles.title}>{title}</AppText>
-        {subtitle ? <AppText style={styles.subtitle}>{subtitle}</AppText> : null}
-      </View>
-      <View style={styles.pill}>
-        <AppText style={[styles.action, { color: ink }]}>{action ?? t('home.viewAll')}</AppText>
-        <ArrowRight size={moderateScale(14)} color={ink} />
+      <View style={styles.content}>
+        <View style={styles.texts}>
+          <AppText style={styles.title}>{title}</AppText>
+          {subtitle ? <AppText style={styles.subtitle}>{subtitle}</AppText> : null}
+        </View>
+        <View style={styles.pill}>
+          <AppText style={[styles.action, { color: ink }]}>{action ?? t('home.viewAll')}</AppText>
+          <ArrowRight size={moderateScale(14)} color={ink} />
+        </View>
       </View>
     </Card>
   );
@@ -49,7 +51,9 @@ const createStyles = styleFactory((colors) => ({
     justifyContent: 'center',
     borderRadius: Radius.md,
   },
-  texts: { flex: 1, gap: 2 },
+  // Where the pill is long, as in Myanmar or in large letters, it goes below the texts.
+  content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 6 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: '56%', gap: 2 },
   title: { color: colors.textPrimary, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.base) },
   subtitle: { color: colors.textSecondary, fontFamily: FontFamily.regular, fontSize: moderateScale(FontSize.sm) },
   pill: {

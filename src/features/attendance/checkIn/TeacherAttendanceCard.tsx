@@ -10,8 +10,6 @@ import { NearestPlace, Whereabouts } from './Whereabouts';
 
 type TeacherAttendanceCardProps = SelfCheckInState & {
   title?: string;
-  /** Names only the nearest place when the person is in: then nothing is left to prove. */
-  isBriefOnceIn?: boolean;
   /** Shown in place of the times with seconds. */
   checkInTimeDisplayOverride?: string | null;
   checkOutTimeDisplayOverride?: string | null;
@@ -19,7 +17,7 @@ type TeacherAttendanceCardProps = SelfCheckInState & {
 
 /** Teachers and staff check in and out for the day, with what the phone knows about where they are. */
 export function TeacherAttendanceCard(props: TeacherAttendanceCardProps) {
-  const { title, isBriefOnceIn, checkInTimeDisplayOverride, checkOutTimeDisplayOverride, ...state } = props;
+  const { title, checkInTimeDisplayOverride, checkOutTimeDisplayOverride, ...state } = props;
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
 
@@ -28,7 +26,7 @@ export function TeacherAttendanceCard(props: TeacherAttendanceCardProps) {
       <AppText role="heading" look="heading">
         {title ?? t('teacher.dashboardAttendance.cardTitle')}
       </AppText>
-      {isBriefOnceIn && state.checkInAt ? <NearestPlace {...state} /> : <Whereabouts {...state} />}
+      {state.checkInAt ? <NearestPlace {...state} /> : <Whereabouts {...state} />}
       <CheckInButton {...state} />
       <View style={styles.times}>
         {[

@@ -34,7 +34,7 @@ async function getTimes(role: CheckInRole, day: string): Promise<CheckInTimes> {
 /** When the signed-in person came and went today, and the requests that say so. */
 export function useOwnDay(role: CheckInRole, isEnabled: boolean) {
   const today = useToday();
-  const { data, status, refresh } = useKeyedLoad(isEnabled ? `${role} ${today}` : null, () => getTimes(role, today), {
+  const { data, refresh } = useKeyedLoad(isEnabled ? `${role} ${today}` : null, () => getTimes(role, today), {
     refreshesOnReturn: true,
   });
   const { times, hold } = useDayTimes(today, role === 'teacher');
@@ -64,7 +64,6 @@ export function useOwnDay(role: CheckInRole, isEnabled: boolean) {
 
   return {
     times: { ...times, isSending, onCheckIn: () => tell('checkIn'), onCheckOut: () => tell('checkOut') },
-    status,
     refresh,
   };
 }

@@ -36,11 +36,17 @@ export function CurrentClassCard({ currentClass }: { currentClass: CurrentClassI
           ) : null}
         </View>
         <View style={styles.line}>
-          <AppText style={styles.subject}>{subject}</AppText>
-          <AppText style={styles.time}>{`${formatTo12Hour(start_time)} - ${formatTo12Hour(end_time)}`}</AppText>
+          <AppText numberOfLines={1} style={styles.subject}>
+            {subject}
+          </AppText>
+          <AppText style={styles.time}>
+            {[start_time, end_time].map(formatTo12Hour).filter(Boolean).join(' - ')}
+          </AppText>
         </View>
         <View style={styles.line}>
-          <AppText look="detail">{teacher}</AppText>
+          <AppText look="detail" numberOfLines={1} style={styles.teacher}>
+            {teacher}
+          </AppText>
           {period == null ? null : <AppText look="detail">{`${t('home.period')} ${period}`}</AppText>}
         </View>
       </View>
@@ -80,6 +86,8 @@ const createStyles = styleFactory((colors) => ({
     justifyContent: 'space-between',
     columnGap: Spacing.sm,
   },
-  subject: { color: colors.textPrimary, fontFamily: FontFamily.bold, fontSize: moderateScale(17) },
+  // The card does not scroll, so it must stay small.
+  subject: { flexShrink: 1, color: colors.textPrimary, fontFamily: FontFamily.bold, fontSize: moderateScale(17) },
+  teacher: { flexShrink: 1 },
   time: { color: colors.textPrimary, fontFamily: FontFamily.medium, fontSize: moderateScale(FontSize.sm) },
 }));

@@ -5,11 +5,7 @@ import type { StudentOption } from '@/components/studentOption';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontWeight, moderateScale, Spacing } from '@/theme';
-
-const greetingKey = (hour: number) => {
-  if (hour < 12) return 'home.goodMorning';
-  return hour < 17 ? 'home.goodAfternoon' : 'home.goodEvening';
-};
+import { greetingNow } from '../greeting';
 
 type GreetingRowProps = { students: StudentOption[]; onStudentChange: (id: RecordId) => void };
 
@@ -19,7 +15,7 @@ export function GreetingRow({ students, onStudentChange }: GreetingRowProps) {
   return (
     <View style={styles.row}>
       <AppText numberOfLines={1} style={styles.greeting}>
-        {t(greetingKey(new Date().getHours()), { lng: 'en' })} 👋
+        {t(`home.${greetingNow()}`, { lng: 'en' })} 👋
       </AppText>
       <StudentSelector students={students} onStudentChange={onStudentChange} />
     </View>

@@ -29,7 +29,7 @@ export function HomeScreen() {
     </>
   );
   return (
-    <DashboardPage header={header} refreshing={home.refreshing} onRefresh={home.refresh}>
+    <DashboardPage header={header} {...home.pull}>
       {home.isOpening ? (
         <CardSkeleton count={3} />
       ) : (

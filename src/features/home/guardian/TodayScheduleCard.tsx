@@ -22,8 +22,8 @@ export function TodayScheduleCard({ schedule, onLessonPress, onRetry }: TodaySch
   const { colors } = useTheme();
 
   const renderBody = () => {
-    if (schedule === 'loading') return <LoadingView />;
-    if (schedule === 'failed') return <FailedLoad onRetry={onRetry} />;
+    if (schedule === 'loading') return <LoadingView isSmall />;
+    if (schedule === 'failed') return <FailedLoad isSmall onRetry={onRetry} />;
     if (schedule === 'noChild' || schedule.length === 0) {
       const icon = <CalendarDays size={moderateScale(32)} color={colors.textTertiary} />;
       return <EmptyState icon={icon} message={t(schedule === 'noChild' ? 'common.noData' : 'home.noSchedule')} />;

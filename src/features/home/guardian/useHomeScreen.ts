@@ -4,15 +4,16 @@ import { useStudentContext } from '@/core/account/StudentContext';
 import { useChildLoad } from '@/core/account/useChildLoad';
 import { confirm, dataOf, listOf } from '@/core/http/replies';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
-import { emitGlobalRefresh } from '@/core/session/authEvents';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useToday } from '@/dates/useToday';
 import { feesAPI } from '@/features/fees/feesService';
 import { paymentEvents } from '@/features/fees/paymentEvents';
+import { usePull } from '../usePull';
 import { countUpcomingExams, readChildDay, type ShownSchedule } from './childDay';
 import { readFeeReminder } from './feeReminder';
 import { scheduleAPI } from './scheduleAPI';
+import { useHasWaited } from './useHasWaited';
 
 async function getDay(studentId: RecordId) {
   const [entries, current] = await Promise.all([
@@ -36,10 +37,15 @@ export function useHomeScreen() {
   const day = useChildLoad({ subject: useToday() }, ({ id }) => getDay(id));
   const fees = useChildLoad({ subject: 'fees', ...reloading }, ({ id }) => upToDate(getReminder(id)));
   const exams = useChildLoad({ subject: 'exams' }, ({ id }) => getExams(id));
-  const loads = [day, fees, exams];
+  // Without a child each of the loads would ask for the children.
+  const pull = usePull(selectedStudent ? [day.refresh, fees.refresh, exams.refresh] : [refreshSelectedStudent]);
 
-  // The cards come together: one by one they would push each other about.
-  const isOpening = [day, fees].every(({ data, status }) => data === undefined && status === 'loading');
+  // The cards come together: one by one they would push each other about. But lessons don't wait for a slow reminder.
+  const awaited = [day, fees].filter(
+    ({ data, status, child, hasFailed }) => data === undefined && status === 'loading' && !(child && hasFailed),
+  );
+  const hasWaited = useHasWaited(awaited.length === 1);
+  const isOpening = awaited.length === 2 || (awaited.length === 1 && !hasWaited);
 
   const readSchedule = (): ShownSchedule => {
     if (context.hasNoStudents) return 'noChild';
@@ -64,11 +70,6 @@ export function useHomeScreen() {
       if (invoiceData) navigate('PaymentInstructions', { invoiceData, studentId: fees.child?.id });
       else navigate('SchoolFees');
     },
-    refreshing: loads.some(({ status }) => status === 'refreshing'),
-    refresh: async () => {
-      // Without a child each of the loads would ask for the children.
-      await (selectedStudent ? Promise.all(loads.map((load) => load.refresh())) : refreshSelectedStudent());
-      emitGlobalRefresh();
-    },
+    pull,
   };
 }

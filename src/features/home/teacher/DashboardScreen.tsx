@@ -17,7 +17,7 @@ export function DashboardScreen() {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const { navigate } = useNavigation();
-  const { user, school, canCheckIn, attendanceState, classes, refreshKey, ...pull } = useDashboardScreen();
+  const { user, school, canCheckIn, attendanceState, classes, pendingLeave, pull } = useDashboardScreen();
 
   return (
     <DashboardPage header={<SchoolBar role="teacher" profile={user} school={school} />} {...pull}>
@@ -26,9 +26,9 @@ export function DashboardScreen() {
       ) : (
         <>
           <WelcomeCard user={user} />
-          {canCheckIn ? <TeacherAttendanceCard {...attendanceState} isBriefOnceIn /> : null}
+          {canCheckIn ? <TeacherAttendanceCard {...attendanceState} /> : null}
           <TodayClassesCard load={classes} />
-          <PendingLeaveRequests refreshKey={refreshKey} onViewAll={() => navigate('StudentLeaveRequests')} />
+          <PendingLeaveRequests load={pendingLeave} onViewAll={() => navigate('StudentLeaveRequests')} />
           <LinkCard
             Icon={CalendarDays}
             iconColor={colors.primary}

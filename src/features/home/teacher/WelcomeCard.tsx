@@ -5,13 +5,9 @@ import { getUserInitials } from '@/components/userNames';
 import type { AccountProfile } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, TeacherColors } from '@/theme';
+import { greetingNow } from '../greeting';
 
 const PHOTO_SIZE = moderateScale(48);
-
-function greetingKey(hour: number) {
-  if (hour < 12) return 'teacher.goodMorning';
-  return hour < 17 ? 'teacher.goodAfternoon' : 'teacher.goodEvening';
-}
 
 type WelcomeCardProps = { user: Pick<AccountProfile, 'name' | 'avatar' | 'department'> | null };
 
@@ -29,7 +25,7 @@ export function WelcomeCard({ user }: WelcomeCardProps) {
         </NetworkPicture>
       </View>
       <View style={styles.texts}>
-        <AppText style={styles.small}>{t(greetingKey(new Date().getHours()))}</AppText>
+        <AppText style={styles.small}>{t(`teacher.${greetingNow()}`)}</AppText>
         <AppText style={styles.name} numberOfLines={2}>
           {name}
         </AppText>

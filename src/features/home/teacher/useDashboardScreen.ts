@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { dataOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useToday } from '@/dates/useToday';
 import { useSelfCheckIn } from '@/features/attendance/checkIn/useSelfCheckIn';
+import { useTeachersPendingLeave } from '@/features/leave/review/pendingLeave';
 import { usePull } from '../usePull';
 import { teacherService } from './teacherService';
 import { useSignedInTeacher } from './useSignedInTeacher';
@@ -15,19 +15,7 @@ export function useDashboardScreen() {
   const checkIn = useSelfCheckIn('teacher', teacher.canCheckIn === true);
   // On return another lesson may be going on.
   const classes = useKeyedLoad(useToday(), getTodayClasses, { refreshesOnReturn: true });
-  const [refreshKey, setRefreshKey] = useState(0);
-
-  const pull = usePull([checkIn.onRefresh, classes.refresh]);
-  return {
-    ...teacher,
-    attendanceState: checkIn.card,
-    classes,
-    /** Rises with each pull, for the parts of the page that load by themselves. */
-    refreshKey,
-    refreshing: pull.refreshing,
-    onRefresh() {
-      setRefreshKey((count) => count + 1);
-      return pull.onRefresh();
-    },
-  };
+  const pendingLeave = useTeachersPendingLeave();
+  const pull = usePull([checkIn.onRefresh, classes.refresh, pendingLeave.refresh]);
+  return { ...teacher, attendanceState: checkIn.card, classes, pendingLeave, pull };
 }

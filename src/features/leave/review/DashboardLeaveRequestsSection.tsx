@@ -1,10 +1,7 @@
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
-import { Pressable, View } from 'react-native';
+import { Pressable } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { Card } from '@/components/Card';
-import { FailedLoad } from '@/components/FailedLoad';
-import { LoadingView } from '@/components/LoadingView';
-import { StatusPill } from '@/components/StatusPill';
+import { LoadedCard } from '@/components/LoadedCard';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import {
@@ -42,19 +39,16 @@ export function DashboardLeaveRequestsSection(props: DashboardLeaveRequestsSecti
   const styles = createStyles(colors);
   const total = load.data?.total;
 
-  const renderBody = () => {
-    if (!load.data && load.status === 'loading') return <LoadingView />;
-    if (!load.data) return <FailedLoad isSmall text={t('leave.loadFailed')} onRetry={load.reload} />;
-    if (load.data.requests.length === 0) {
-      return (
-        <AppText look="body" style={styles.nothing}>
-          {t('teacher.noPendingRequests')}
-        </AppText>
-      );
-    }
-    return load.data.requests
-      .slice(0, MAX_DASHBOARD_PENDING_LEAVE_REQUESTS)
-      .map((request, position) => (
+  return (
+    <LoadedCard
+      title={title}
+      count={{
+        label: total === undefined ? `-- ${t('teacher.pending')}` : t('staff.common.pendingCount', { count: total }),
+        color: total ? TeacherColors.accent : colors.neutral500,
+      }}
+      load={load}
+      rows={load.data?.requests.slice(0, MAX_DASHBOARD_PENDING_LEAVE_REQUESTS)}
+      renderRow={(request, position) => (
         <PendingLeaveRow
           key={request.id ?? position}
           item={toDashboardLeaveItem(request, contextFields, t)}
@@ -62,33 +56,19 @@ export function DashboardLeaveRequestsSection(props: DashboardLeaveRequestsSecti
           deciding={deciding}
           onDecide={onDecide}
         />
-      ));
-  };
-  return (
-    <Card style={styles.card}>
-      <View style={styles.top}>
-        <AppText role="heading" look="heading" style={styles.title}>
-          {title}
-        </AppText>
-        <StatusPill
-          label={total === undefined ? `-- ${t('teacher.pending')}` : t('staff.common.pendingCount', { count: total })}
-          color={total ? TeacherColors.accent : colors.neutral500}
-        />
-      </View>
-      {renderBody()}
+      )}
+      emptyText={t('teacher.noPendingRequests')}
+      failedText={t('leave.loadFailed')}
+    >
       <Pressable role="button" onPress={onViewAll} style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
         <AppText style={styles.linkText}>{t('staff.common.viewAllRequests')}</AppText>
         <ArrowRight size={moderateScale(16)} color={inkOf(TeacherColors.accent, colors)} />
       </Pressable>
-    </Card>
+    </LoadedCard>
   );
 }
 
 const createStyles = styleFactory((colors) => ({
-  card: { gap: 12 },
-  top: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm },
-  title: { flex: 1 },
-  nothing: { paddingVertical: Spacing.sm, textAlign: 'center' },
   link: {
     flexDirection: 'row',
     alignItems: 'center',

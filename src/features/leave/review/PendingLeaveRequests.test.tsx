@@ -4,6 +4,7 @@ import { watchAppState } from '@tests/appState';
 import { pause } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
 import { PendingLeaveRequests } from './PendingLeaveRequests';
+import { useTeachersPendingLeave } from './pendingLeave';
 
 const PENDING = 'GET /teacher/leave-requests/pending';
 const aRow = (id: unknown, name: string) => ({
@@ -17,7 +18,7 @@ const aRow = (id: unknown, name: string) => ({
 const answerWith = (...rows: object[]) =>
   school.reply(PENDING, 200, { success: true, data: { requests: rows, total_pending: 7 } });
 const onViewAll = jest.fn();
-const Home = () => <PendingLeaveRequests refreshKey={0} onViewAll={onViewAll} />;
+const Home = () => <PendingLeaveRequests load={useTeachersPendingLeave()} onViewAll={onViewAll} />;
 
 function reject(name: string) {
   press(`Reject ${name}`);

@@ -1,28 +1,23 @@
-import { useEffect } from 'react';
+import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { DashboardLeaveRequestsSection } from './DashboardLeaveRequestsSection';
 import { LeaveActionRemarkModal } from './LeaveActionRemarkModal';
-import { useTeachersPendingLeave } from './pendingLeave';
+import type { PendingLeave } from './pendingLeave';
 import { REVIEW_PORTALS } from './reviewPortals';
 import { useLeaveDecision } from './useLeaveDecision';
 
 const portal = REVIEW_PORTALS.teacherStudents;
 
 type PendingLeaveRequestsProps = {
+  /** What `useTeachersPendingLeave` gives. */
+  load: KeyedLoad<PendingLeave>;
   onViewAll: () => void;
-  /** Loads the requests anew whenever it rises. */
-  refreshKey: number;
 };
 
 /** The first requests that wait for a teacher's answer, on the teacher's home. */
-export function PendingLeaveRequests({ onViewAll, refreshKey }: PendingLeaveRequestsProps) {
+export function PendingLeaveRequests({ load, onViewAll }: PendingLeaveRequestsProps) {
   const { t } = useAppTranslation();
-  const load = useTeachersPendingLeave();
-  const { refresh } = load;
-  useEffect(() => {
-    if (refreshKey > 0) void refresh();
-  }, [refreshKey, refresh]);
-  const decision = useLeaveDecision({ portal, refresh, isBrief: true });
+  const decision = useLeaveDecision({ portal, refresh: load.refresh, isBrief: true });
   return (
     <>
       <DashboardLeaveRequestsSection
