@@ -22,6 +22,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     // A copy of the app's data on another phone would be somebody's session.
     allowBackup: false,
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    config: { googleMaps: { apiKey: process.env.GOOGLE_MAPS_API_KEY } },
     adaptiveIcon: {
       foregroundImage: './src/assets/images/adaptive-icon-foreground.png',
       monochromeImage: './src/assets/images/adaptive-icon-monochrome.png',
@@ -39,7 +40,14 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
       'expo-splash-screen',
       { image: './src/assets/images/splash-icon.png', imageWidth: 180, backgroundColor: '#1472D9' },
     ],
-    ['expo-location', { locationWhenInUsePermission: 'Tavenor checks that you are at school when you check in.' }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission:
+          'Tavenor shows schools near you, and checks that you are at school when you check in.',
+      },
+    ],
+    '@maplibre/maplibre-react-native',
     [
       'expo-notifications',
       { icon: './src/assets/images/notification-icon.png', color: '#26BFFF', defaultChannel: 'default' },
@@ -55,6 +63,9 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     APP_NAME: 'Tavenor',
     APP_VERSION: version,
     GOOGLE_MAPS_API_KEY: process.env.GOOGLE_MAPS_API_KEY,
+    MAP_TILE_URL: process.env.MAP_TILE_URL,
+    GEOCODER_URL: process.env.GEOCODER_URL,
+    GEOCODER_CONTACT: process.env.GEOCODER_CONTACT,
     USER_MANUAL_GUIDE_URL: process.env.USER_MANUAL_GUIDE_URL,
     SCHOOL_PHONE: process.env.SCHOOL_PHONE,
     SUPPORT_EMAIL: process.env.SUPPORT_EMAIL,

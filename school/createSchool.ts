@@ -13,6 +13,7 @@ import { addLeave } from './leave';
 import { addMessages } from './messages';
 import { addNotifications } from './notifications';
 import { createPeople } from './people';
+import { addPlaces } from './places';
 import { addReports } from './reports';
 import { addSignIn } from './signIn';
 import { addStorage } from './storage';
@@ -31,6 +32,7 @@ const FEATURES: ((frame: SchoolFrame) => void)[] = [
   addLeave,
   addMessages,
   addNotifications,
+  addPlaces,
   addReports,
   addTimetables,
 ];

@@ -8,6 +8,7 @@ import { serveSchool } from '../school/serve';
 import { serveApp } from '../tests/appServer';
 import { signIn, skipOnboarding } from '../tests/browser';
 import { findBrowser } from './install.mjs';
+import { SAMPLE_SETTINGS } from './sampleSettings.mjs';
 
 const ROUNDS = 15;
 const BUILD = process.env.TAVENOR_WEB_BUILD ?? 'test-results/web';
@@ -16,7 +17,7 @@ const EMPTY_BUILD = 'test-results/empty';
 type Session = BrowserContextOptions['storageState'];
 
 const expo = (command: string) => {
-  const env = { ...process.env, API_BASE_URL: 'http://control.sample.school/api/v1', EXPO_OFFLINE: '1' };
+  const env = { ...process.env, ...SAMPLE_SETTINGS, EXPO_OFFLINE: '1' };
   execSync(`npx expo ${command}`, { stdio: ['ignore', 'ignore', 'inherit'], env });
 };
 if (!process.env.TAVENOR_WEB_BUILD) expo(`export --platform web --output-dir ${BUILD}`);

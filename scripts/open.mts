@@ -33,13 +33,16 @@ const host = networkAddress ?? 'localhost';
 
 const { school, ports } = await serveSchool({ controlPlane: 4010, api: 4011 });
 if (process.argv.includes('public')) school.settings.isSignInRequired = false;
+const controlPlane = `http://${host}:${ports.controlPlane}`;
 const appPort = await freePort(8081);
 const app = spawn('npx', ['expo', 'start', '--port', String(appPort)], {
   stdio: ['ignore', 'inherit', 'inherit'],
   shell: process.platform === 'win32',
   env: {
     ...process.env,
-    API_BASE_URL: process.env.API_BASE_URL ?? `http://${host}:${ports.controlPlane}/api/v1`,
+    API_BASE_URL: process.env.API_BASE_URL ?? `${controlPlane}/api/v1`,
+    GEOCODER_URL: process.env.GEOCODER_URL ?? `${controlPlane}/search`,
+    MAP_TILE_URL: process.env.MAP_TILE_URL ?? `${controlPlane}/tiles/{z}/{x}/{y}.png`,
     // Without this it looks for updates of its own on the network.
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',

@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { installBrowser, installPackages } from './install.mjs';
+import { SAMPLE_SETTINGS } from './sampleSettings.mjs';
 
 installPackages();
 process.env.CHROME_PATH = installBrowser();
@@ -9,8 +10,7 @@ const RESULTS = 'test-results';
 rmSync(RESULTS, { recursive: true, force: true });
 mkdirSync(RESULTS, { recursive: true });
 
-// The browser tests serve this build and put each test's own sample school in place of this address.
-const buildEnv = { API_BASE_URL: 'http://control.sample.school/api/v1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+const buildEnv = { ...SAMPLE_SETTINGS, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 const readJson = (file) => {
   try {

@@ -20,7 +20,10 @@ jest.mock('expo-secure-store', () => {
   };
 });
 jest.mock('@/platform/buildSettings', () => ({
-  readBuildSettings: () => ({ API_BASE_URL: 'http://control.sample.school/api/v1' }),
+  readBuildSettings: () => ({
+    API_BASE_URL: 'http://control.sample.school/api/v1',
+    GEOCODER_URL: 'http://control.sample.school/search',
+  }),
 }));
 
 // Tests read from `tests/alerts` what was said, and press the buttons there.

@@ -1,13 +1,16 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { fittingLine } from '@/platform/fittingLine';
-import { FontFamily, FontSize, FontWeight, moderateScale, useTheme } from '@/theme';
+import { FontFamily, FontSize, FontWeight, moderateScale, Spacing, useTheme } from '@/theme';
 import { AppText } from './AppText';
+import type { IconDrawing } from './IconDrawing';
 import { type StackHeaderActions, StackHeaderBar } from './StackHeaderBar';
 
 type ScreenHeaderProps = StackHeaderActions & {
   title: string;
   subtitle?: string;
+  /** Stands before the title. */
+  Icon?: IconDrawing;
   backgroundColor?: string;
   gradientColors?: readonly string[];
   showBackButton?: boolean;
@@ -16,7 +19,14 @@ type ScreenHeaderProps = StackHeaderActions & {
 };
 
 /** The bar of a screen that was opened from another one. */
-export function ScreenHeader({ title, subtitle, backgroundColor, gradientColors, ...actions }: ScreenHeaderProps) {
+export function ScreenHeader({
+  title,
+  subtitle,
+  Icon,
+  backgroundColor,
+  gradientColors,
+  ...actions
+}: ScreenHeaderProps) {
   const { colors, isDark } = useTheme();
   const barColor = backgroundColor ?? (isDark ? colors.backgroundSecondary : colors.primary);
   return (
@@ -25,9 +35,12 @@ export function ScreenHeader({ title, subtitle, backgroundColor, gradientColors,
       colors={gradientColors ?? [barColor]}
       title={
         <>
-          <AppText role="heading" style={styles.title} {...fittingLine}>
-            {title}
-          </AppText>
+          <View style={styles.line}>
+            {Icon ? <Icon size={20} color="#FFFFFF" /> : null}
+            <AppText role="heading" style={styles.title} {...fittingLine}>
+              {title}
+            </AppText>
+          </View>
           {subtitle ? (
             <AppText style={styles.subtitle} numberOfLines={1}>
               {subtitle}
@@ -40,7 +53,9 @@ export function ScreenHeader({ title, subtitle, backgroundColor, gradientColors,
 }
 
 const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm },
   title: {
+    flexShrink: 1,
     fontFamily: FontFamily.bold,
     fontWeight: FontWeight.bold,
     fontSize: moderateScale(FontSize.lg),

@@ -1,8 +1,12 @@
 import * as Location from 'expo-location';
-import { followPosition } from './location';
+import { findPosition, followPosition } from './location';
 
 jest.mock('expo-location', () => ({
-  Accuracy: { High: 4 },
+  Accuracy: { High: 4, Balanced: 3 },
+  PermissionStatus: { DENIED: 'denied' },
+  getForegroundPermissionsAsync: jest.fn(),
+  getLastKnownPositionAsync: jest.fn(),
+  getCurrentPositionAsync: jest.fn(),
   requestForegroundPermissionsAsync: jest.fn(),
   watchPositionAsync: jest.fn(),
 }));
@@ -31,4 +35,30 @@ it('leaves no watch running when it is stopped before the watch has begun', asyn
   followPosition({ onPosition: jest.fn(), onError: jest.fn() }, { mayAsk: true })();
   await untilAllIsAnswered();
   expect(remove).toHaveBeenCalled();
+});
+
+const HERE = { coords: { latitude: 16.8, longitude: 96.1 } };
+const REFUSED_ONCE = { granted: false, status: 'denied', canAskAgain: true };
+
+it.each([
+  [
+    'asks at once the first time',
+    { granted: false, status: 'undetermined', canAskAgain: true },
+    0,
+    { lat: 16.8, lng: 96.1 },
+  ],
+  ['explains itself after a refusal, and takes a no', REFUSED_ONCE, 1, 'permission_denied'],
+  [
+    'does not explain what the system will not ask',
+    { granted: false, status: 'denied', canAskAgain: false },
+    0,
+    'permission_denied',
+  ],
+])('to find the position once it %s', async (_what, permission, explanations, found) => {
+  jest.mocked(Location.getForegroundPermissionsAsync).mockResolvedValue(permission as never);
+  answerPermission({ granted: permission.canAskAgain });
+  jest.mocked(Location.getCurrentPositionAsync).mockResolvedValue(HERE as never);
+  const explain = jest.fn(async () => false);
+  expect(await findPosition(explain)).toEqual(found);
+  expect(explain).toHaveBeenCalledTimes(explanations);
 });

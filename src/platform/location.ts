@@ -1,5 +1,8 @@
 import * as Location from 'expo-location';
-import type { FollowPosition, LocationError } from './locationTypes';
+import type { FindPosition, FollowPosition, LocationError } from './locationTypes';
+
+const LONGEST_WAIT_MS = 10_000;
+const GREATEST_AGE_MS = 5 * 60_000;
 
 export const followPosition: FollowPosition = ({ onPosition, onError }, { mayAsk }) => {
   let isStopped = false;
@@ -36,3 +39,25 @@ export const followPosition: FollowPosition = ({ onPosition, onError }, { mayAsk
     subscription?.remove();
   };
 };
+
+/** The system may look for a position for minutes. */
+function orNothing<Found>(search: Promise<Found>): Promise<Found | undefined> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => resolve(undefined), LONGEST_WAIT_MS);
+    search.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
+
+async function askForPosition(explain: () => Promise<boolean>) {
+  const { granted, status, canAskAgain } = await Location.getForegroundPermissionsAsync();
+  // Refused before, but not for good: the system asks once more, and lets the app speak first.
+  const mustExplain = status === Location.PermissionStatus.DENIED && canAskAgain;
+  if (!granted && mustExplain && !(await explain())) return 'permission_denied';
+  if (!granted && !(await Location.requestForegroundPermissionsAsync()).granted) return 'permission_denied';
+  const position =
+    (await Location.getLastKnownPositionAsync({ maxAge: GREATEST_AGE_MS })) ??
+    (await orNothing(Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.Balanced })));
+  return position ? { lat: position.coords.latitude, lng: position.coords.longitude } : 'unavailable';
+}
+
+export const findPosition: FindPosition = (explain) => askForPosition(explain).catch(() => 'unavailable');

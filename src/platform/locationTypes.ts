@@ -10,3 +10,9 @@ export type PositionWatcher = { onPosition: (point: GeoPoint) => void; onError: 
  * may still follow.
  */
 export type FollowPosition = (watcher: PositionWatcher, options: { mayAsk: boolean }) => () => void;
+
+/**
+ * Finds out once where the device roughly is, or why it does not say. `explain` is called where the system lets an app
+ * give its reasons before it asks for permission again; it answers whether the user wants to be asked.
+ */
+export type FindPosition = (explain: () => Promise<boolean>) => Promise<GeoPoint | LocationError>;

@@ -28,6 +28,17 @@ const env = () => {
 export const getGoogleMapsApiKey = (): string | undefined =>
   pickText(readBuildSettings().GOOGLE_MAPS_API_KEY) || undefined;
 
+/** The services behind the map of schools. */
+export function getMapSettings() {
+  const { GEOCODER_URL, GEOCODER_CONTACT, MAP_TILE_URL } = readBuildSettings();
+  return {
+    geocoderUrl: pickText(GEOCODER_URL, 'https://nominatim.openstreetmap.org/search'),
+    /** Whom the service can write to when the app asks too much of it. */
+    geocoderContact: pickText(GEOCODER_CONTACT),
+    tileUrl: pickText(MAP_TILE_URL, 'https://tile.openstreetmap.org/{z}/{x}/{y}.png'),
+  };
+}
+
 /** What was fixed when the app was built. */
 export const ENV = {
   get API_BASE_URL() {

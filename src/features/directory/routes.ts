@@ -1,9 +1,9 @@
-import { comingSoon } from '@/navigation/comingSoon';
 import { defineRoutes } from '@/navigation/defineRoutes';
 import { PublicHomeScreen } from './browse/PublicHomeScreen';
 import { SchoolListScreen } from './browse/SchoolListScreen';
 import { CompareScreen } from './compare/CompareScreen';
 import type { SchoolSummary } from './directoryTypes';
+import { MapScreen } from './map/MapScreen';
 import { PublicDocumentScreen } from './menu/PublicDocumentScreen';
 import { PublicMenuScreen } from './menu/PublicMenuScreen';
 import { PublicNotificationsScreen } from './menu/PublicNotificationsScreen';
@@ -42,7 +42,7 @@ export const publicStacks = {
     About: { getComponent: () => PublicDocumentScreen },
   }),
   MapTab: defineRoutes<MapStackParams>({
-    MapMain: comingSoon('public.map.title'),
+    MapMain: { getComponent: () => MapScreen },
     SchoolDetail: schoolDetail,
   }),
   CompareTab: defineRoutes<CompareStackParams>({ CompareMain: { getComponent: () => CompareScreen } }),

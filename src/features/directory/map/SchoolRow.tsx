@@ -1,0 +1,51 @@
+import { memo } from 'react';
+import { Pressable, View } from 'react-native';
+import { AppText } from '@/components/AppText';
+import type { RecordId } from '@/core/session/types';
+import { FontFamily, inkOf, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
+import { formatDistanceKm } from './distances';
+import type { SchoolRowRecord } from './nearbySchools';
+
+type SchoolRowProps = SchoolRowRecord & { onPress: (id: RecordId) => void };
+
+/** A school with its address and how far away it is, as far as both are known. */
+export const SchoolRow = memo(({ school, address, distanceKm, onPress }: SchoolRowProps) => {
+  const styles = createStyles(useTheme().colors);
+  return (
+    <Pressable
+      role="button"
+      onPress={() => onPress(school.id)}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={styles.texts}>
+        <AppText look="label">{school.short_name || school.name}</AppText>
+        {address ? (
+          <AppText look="detail" numberOfLines={1}>
+            {address}
+          </AppText>
+        ) : null}
+        {school.type ? (
+          <AppText look="detail" style={styles.type}>
+            {school.type}
+          </AppText>
+        ) : null}
+      </View>
+      {distanceKm === undefined ? null : <AppText style={styles.distance}>{formatDistanceKm(distanceKm)}</AppText>}
+    </Pressable>
+  );
+});
+
+const createStyles = styleFactory((colors) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.md,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderColor: colors.neutral200,
+  },
+  pressed: { opacity: 0.6 },
+  texts: { flex: 1, gap: 2 },
+  type: { color: colors.textMuted },
+  distance: { color: inkOf(TeacherColors.headerBackground, colors), fontFamily: FontFamily.bold, fontSize: 13 },
+}));

@@ -1,0 +1,63 @@
+import { STORAGE_KEYS } from '@/core/session/config';
+import { store } from '@/platform/store';
+import { buildSchoolMapPins, type SchoolMapPin } from './schoolMapPins';
+
+const SEARCH = 'GET /search';
+const keyOf = (id: string) => `@public_school_geocode:v2:${id}`;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+function build(ids: string[]) {
+  const run = { isWanted: true, isDone: false, settled: [] as (SchoolMapPin | undefined)[] };
+  const onSettled = (pin?: SchoolMapPin) => void run.settled.push(pin);
+  const ended = buildSchoolMapPins(ids, 'Yangon', { isWanted: () => run.isWanted, onSettled });
+  return Object.assign(run, { ended });
+}
+const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+it('places what the phone remembers at once, and asks for one of the others after the other', async () => {
+  await store.setItem(STORAGE_KEYS.AUTH_TOKEN, 'left-behind');
+  const address = 'No. 24, School Road, Hlaing Township, Yangon';
+  await store.setItem(keyOf('102'), JSON.stringify({ address, latitude: 16.5, longitude: 96.5 }));
+  await store.setItem(keyOf('103'), JSON.stringify({ address: 'Somewhere else', latitude: 1, longitude: 1 }));
+  const run = build(['101', '102', '103', 'unknown']);
+  await wait(10);
+  expect(run.settled.map((pin) => pin?.id)).toEqual([102, undefined, 101]);
+  expect(run.settled[0]).toMatchObject({ short_name: 'BEHS 2 Hlaing', latitude: 16.5 });
+  await wait(1080);
+  expect(school.requestsTo(SEARCH)).toHaveLength(1);
+  await wait(20);
+  await run.ended;
+  expect(run.settled[3]).toMatchObject({ id: 103, latitude: expect.closeTo(16.83, 1) });
+  expect(JSON.parse((await store.getItem(keyOf('103'))) ?? '')).toMatchObject({ latitude: run.settled[3]?.latitude });
+  expect(school.requestsTo(SEARCH)[0]).toMatchObject({
+    query: { format: 'json', limit: '5', addressdetails: '0' },
+    headers: { 'user-agent': 'Tavenor/1.0 (public map)' },
+  });
+  expect(school.requests.filter(({ headers }) => 'authorization' in headers)).toEqual([]);
+  await wait(1100);
+});
+
+it('keeps the pace over all runs, and one that was superseded only stores the answer that is on its way', async () => {
+  const release = school.hold(SEARCH);
+  const first = build(['104', '105']);
+  await wait(10);
+  first.isWanted = false;
+  const second = build(['106', '107']);
+  await wait(5000);
+  expect(school.requestsTo(SEARCH)).toHaveLength(1);
+  release();
+  await wait(1090);
+  expect(await store.getItem(keyOf('104'))).toContain('Tamwe');
+  expect(school.requestsTo(SEARCH)).toHaveLength(1);
+  await wait(1200);
+  await second.ended;
+  const queries = school.requestsTo(SEARCH).map(({ query }) => query.q);
+  expect(queries).toEqual([4, 6, 7].map((number) => expect.stringContaining(`No. ${number},`)));
+});
+
+it('fails when the directory tells nothing about any school', async () => {
+  school.reply('GET /api/app/bypass/schools/108', 503, {});
+  await expect(build(['108']).ended).rejects.toThrow();
+});

@@ -1,0 +1,64 @@
+import { store } from '@/platform/store';
+import { fetchSchoolDetailsMap } from '../directoryClient';
+import type { PublicSchool, SchoolSummary } from '../directoryTypes';
+import { geocodeSchool } from './geocoder';
+
+const KEY_PREFIX = '@public_school_geocode:v2:';
+
+/** A position as the phone keeps it: it holds as long as the school's address is this one. */
+type GeocodeCacheEntry = { address: string; latitude: number; longitude: number };
+
+export type SchoolMapPin = SchoolSummary & GeocodeCacheEntry;
+
+type Listener = {
+  /** Once nobody waits any longer, no more is sent. */
+  isWanted: () => boolean;
+  /** Called once for each school, with its pin if it gets one. */
+  onSettled: (pin?: SchoolMapPin) => void;
+};
+
+function readEntry(text: string | null | undefined): GeocodeCacheEntry | undefined {
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+const toSchoolMapPin = ({ id, name, short_name, type }: PublicSchool, entry: GeocodeCacheEntry): SchoolMapPin => ({
+  ...entry,
+  id,
+  name,
+  short_name,
+  type,
+});
+
+/**
+ * Finds out where schools stand: from what the phone remembers at once, then by asking for one after the other. Fails
+ * when the directory tells nothing about any of them.
+ */
+export async function buildSchoolMapPins(ids: string[], regionName: string, { isWanted, onSettled }: Listener) {
+  const [stored, details] = await Promise.all([
+    store.multiGet(ids.map((id) => KEY_PREFIX + id)).catch(() => undefined),
+    fetchSchoolDetailsMap(ids),
+  ]);
+  if (details.size === 0) throw new Error('The directory did not answer.');
+
+  const unknown: { key: string; school: PublicSchool; address: string }[] = [];
+  for (const id of ids) {
+    const key = KEY_PREFIX + id;
+    const school = details.get(id);
+    const address = school?.address?.trim();
+    const entry = readEntry(stored?.[key]);
+    if (!school || !address) onSettled();
+    else if (entry?.address === address) onSettled(toSchoolMapPin(school, entry));
+    else unknown.push({ key, school, address });
+  }
+  for (const { key, school, address } of unknown) {
+    if (!isWanted()) return;
+    const point = await geocodeSchool(school, regionName, isWanted);
+    const entry = point && { address, latitude: point.lat, longitude: point.lng };
+    if (entry) await store.setItem(key, JSON.stringify(entry)).catch(() => undefined);
+    onSettled(entry && toSchoolMapPin(school, entry));
+  }
+}

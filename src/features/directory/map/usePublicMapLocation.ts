@@ -1,0 +1,42 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { showAlert } from '@/platform/alert';
+import { findPosition } from '@/platform/location';
+import { afterLocating, UNKNOWN_LOCATION } from './mapRegions';
+
+/** Where the visitor is, as far as the map needs to know. Only the newest search for the position counts. */
+export function usePublicMapLocation() {
+  const { t } = useAppTranslation();
+  const [location, setLocation] = useState(UNKNOWN_LOCATION);
+  const [isLocating, setIsLocating] = useState(true);
+  const newestSearch = useRef(0);
+
+  const explain = () =>
+    new Promise<boolean>((resolve) =>
+      showAlert(t('public.map.permissions.title'), t('public.map.permissions.message'), [
+        { text: t('public.map.permissions.askLater'), onPress: () => resolve(false) },
+        { text: t('public.map.permissions.cancel'), onPress: () => resolve(false), style: 'cancel' },
+        { text: t('public.map.permissions.ok'), onPress: () => resolve(true) },
+      ]),
+    );
+  const latestExplain = useRef(explain);
+  latestExplain.current = explain;
+
+  const refreshLocation = useCallback(async () => {
+    const thisSearch = ++newestSearch.current;
+    setIsLocating(true);
+    const found = await findPosition(() => latestExplain.current());
+    if (thisSearch !== newestSearch.current) return;
+    setLocation((last) => afterLocating(last, found));
+    setIsLocating(false);
+  }, []);
+
+  useEffect(() => {
+    void refreshLocation();
+    return () => {
+      newestSearch.current += 1;
+    };
+  }, [refreshLocation]);
+
+  return { location, isLocating, refreshLocation };
+}
