@@ -3,7 +3,7 @@ import { Pressable } from 'react-native';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, moderateScale, Radius, styleFactory, TeacherColors, useTheme } from '@/theme';
 
-type FilterButtonProps = {
+export type FilterButtonProps = {
   /** The list is narrowed by a filter. */
   isActive: boolean;
   /** Where the button shows and hides the filters. */

@@ -1,9 +1,10 @@
 import { DirectoryCard } from './DirectoryCard';
 import type { SchoolSummary } from './directoryTypes';
+import { listNameOf } from './schoolTexts';
 
 type SchoolCardProps = { school: SchoolSummary; onPress: () => void };
 
 /** A school in a list. */
 export const SchoolCard = ({ school, onPress }: SchoolCardProps) => (
-  <DirectoryCard title={school.short_name || school.name} badge={school.type} onPress={onPress} />
+  <DirectoryCard title={listNameOf(school)} badge={school.type} onPress={onPress} />
 );

@@ -9,8 +9,8 @@ import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { controlPlaneUrl } from '@/core/session/config';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
+import { DeepBlueFill } from '../DeepBlueFill';
 import { fetchBanners } from '../directoryClient';
-import { DEEP_BLUES } from './HomeHero';
 
 const HEIGHT = 200;
 const NEXT_PAGE_MS = 4000;
@@ -73,7 +73,7 @@ function BannerPage({ picture }: { picture?: string }) {
   const styles = createStyles(useTheme().colors);
   return (
     <View style={styles.page}>
-      <GradientFill colors={DEEP_BLUES} />
+      <DeepBlueFill />
       <NetworkPicture url={picture}>
         <View style={[StyleSheet.absoluteFill, styles.centred]}>
           <School size={64} color="rgba(255, 255, 255, 0.6)" />

@@ -1,12 +1,9 @@
 import School from 'lucide-react-native/icons/school';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { GradientFill } from '@/components/GradientFill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
-
-/** Under white letters, beside the lighter blue of the bars. */
-export const DEEP_BLUES = ['#1B7FC4', '#14518A'];
+import { DeepBlueFill } from '../DeepBlueFill';
 
 /** Welcomes people who look for a school. */
 export function HomeHero() {
@@ -14,7 +11,7 @@ export function HomeHero() {
   const styles = createStyles(useTheme().colors);
   return (
     <View style={styles.hero}>
-      <GradientFill colors={DEEP_BLUES} />
+      <DeepBlueFill />
       <View style={styles.picture}>
         <School size={moderateScale(132)} color="rgba(255, 255, 255, 0.12)" />
       </View>

@@ -95,7 +95,7 @@ const PublicHomeSkeleton = () => (
 
 const createStyles = styleFactory((colors) => ({
   screen: { flex: 1, backgroundColor: colors.background },
-  content: { gap: 12, padding: Spacing.md },
+  content: { gap: moderateScale(10), padding: Spacing.md },
   label: { marginTop: Spacing.sm, textTransform: 'uppercase', letterSpacing: 0.5 },
   mark: {
     width: moderateScale(44),

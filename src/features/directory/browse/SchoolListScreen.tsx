@@ -4,16 +4,15 @@ import { Keyboard, View } from 'react-native';
 import { useSheetClearance } from '@/components/BottomSheet';
 import { type ListHandle, LoadedList } from '@/components/LoadedList';
 import { LoadingView } from '@/components/LoadingView';
-import { SearchField } from '@/components/SearchField';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { closingKeyboardOnDrag, useKeyboardHeight } from '@/platform/keyboard';
 import { moderateScale, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { PublicSchool } from '../directoryTypes';
-import { FilterButton } from '../FilterButton';
 import { PublicHeader } from '../PublicHeader';
 import type { HomeStackParams } from '../routes';
 import { SchoolCard } from '../SchoolCard';
+import { SchoolSearch } from '../SchoolSearch';
 import { BannerCard } from './BannerCard';
 import { FilterSheet } from './FilterSheet';
 import { useSchoolListScreen } from './useSchoolListScreen';
@@ -58,12 +57,11 @@ export function SchoolListScreen({ route, navigation }: ScreenProps<HomeStackPar
         <LoadingView color={ACCENT} />
       ) : (
         <>
-          <View style={styles.search}>
-            <View style={styles.field}>
-              <SearchField query={query} onQueryChange={screen.setQuery} placeholder={t('public.search.placeholder')} />
-            </View>
-            <FilterButton isActive={isFiltered} onPress={openFilter} />
-          </View>
+          <SchoolSearch
+            query={query}
+            onQueryChange={screen.setQuery}
+            filterButton={{ isActive: isFiltered, onPress: openFilter }}
+          />
           <LoadedList
             ref={list}
             load={load}
@@ -103,13 +101,5 @@ const SchoolRow = memo(function SchoolRow({ school, onChosen }: SchoolRowProps) 
 
 const createStyles = styleFactory((colors) => ({
   screen: { flex: 1, backgroundColor: colors.background },
-  search: {
-    flexDirection: 'row',
-    gap: Spacing.sm,
-    paddingTop: Spacing.md,
-    paddingBottom: Spacing.sm,
-    paddingHorizontal: Spacing.md,
-  },
-  field: { flex: 1 },
   banners: { marginBottom: 0 },
 }));

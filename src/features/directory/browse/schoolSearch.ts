@@ -1,10 +1,8 @@
 import type { PublicSchool } from '../directoryTypes';
+import { isFoundIn, listNameOf } from '../schoolTexts';
 
 /** The schools of a type, if one is given, in whose name on the card or type the query occurs. */
-export function findSchools(schools: PublicSchool[], query: string, type?: string): PublicSchool[] {
-  const wanted = query.trim() && query.toLowerCase();
-  return schools.filter((school) => {
-    if (type !== undefined && school.type !== type) return false;
-    return [school.short_name || school.name, school.type].some((text) => (text ?? '').toLowerCase().includes(wanted));
-  });
-}
+export const findSchools = (schools: PublicSchool[], query: string, type?: string): PublicSchool[] =>
+  schools.filter(
+    (school) => (type === undefined || school.type === type) && isFoundIn([listNameOf(school), school.type], query),
+  );

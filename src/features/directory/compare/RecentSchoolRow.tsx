@@ -4,6 +4,7 @@ import { isSameId } from '@/core/session/ids';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { PublicSchool } from '../directoryTypes';
+import { listNameOf } from '../schoolTexts';
 
 type RecentSchoolRowProps = {
   schools: PublicSchool[];
@@ -39,7 +40,7 @@ export function RecentSchoolRow({ schools, chosen, onChosen }: RecentSchoolRowPr
             ]}
           >
             <AppText look="label" numberOfLines={1}>
-              {school.short_name || school.name}
+              {listNameOf(school)}
             </AppText>
           </Pressable>
         ))}

@@ -43,7 +43,7 @@ function FactLines({ lines, onPress }: FactLinesProps) {
   if (!onPress || lines.length === 0) {
     return (
       <View style={styles.line}>
-        <AppText look={lines.length > 0 ? 'label' : 'body'} style={styles.text}>
+        <AppText look="label" style={[styles.text, lines.length === 0 && styles.missing]}>
           {lines[0] ?? t('public.common.notAvailable')}
         </AppText>
       </View>
@@ -83,6 +83,7 @@ const createStyles = styleFactory((colors) => ({
   secondSide: { borderLeftWidth: 1, borderLeftColor: colors.border },
   line: { justifyContent: 'center', minHeight: 44, paddingVertical: 12 },
   text: { lineHeight: moderateScale(20) },
+  missing: { color: colors.textTertiary },
   link: { color: inkOf(ACCENT, colors) },
   pressed: { opacity: 0.6 },
 }));

@@ -5,6 +5,7 @@ import { AppText } from '@/components/AppText';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, inkOf, moderateScale, Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { PublicSchool } from '../directoryTypes';
+import { listNameOf } from '../schoolTexts';
 import { regionNameOf } from './findingSchools';
 
 type SchoolOptionProps = { school: PublicSchool; isChosen: boolean; onChosen: (school: PublicSchool) => void };
@@ -23,7 +24,7 @@ export const SchoolOption = memo(function SchoolOption({ school, isChosen, onCho
     >
       <View style={styles.texts}>
         <AppText look="label" style={isChosen && styles.chosenName}>
-          {school.short_name || school.name}
+          {listNameOf(school)}
         </AppText>
         <AppText look="detail">
           {[school.category, regionNameOf(school, t), school.type].filter(Boolean).join(' · ')}

@@ -1,15 +1,13 @@
 import SearchX from 'lucide-react-native/icons/search-x';
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
 import { useSheetClearance } from '@/components/BottomSheet';
 import { type ListHandle, LoadedList } from '@/components/LoadedList';
-import { SearchField } from '@/components/SearchField';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { PublicSchool } from '../directoryTypes';
-import { FilterButton } from '../FilterButton';
+import { SchoolSearch } from '../SchoolSearch';
 import { findSchools, type SchoolFilter, withoutLostType } from './findingSchools';
 import { RecentSchoolRow } from './RecentSchoolRow';
 import type { RecentCompareSchool } from './recentSchools';
@@ -49,24 +47,18 @@ export function SchoolPicker({ load, recentSchools, chosen, other, onChosen }: S
 
   return (
     <>
-      <View style={styles.search}>
-        <View style={styles.field}>
-          <SearchField
-            isClearable
-            query={query}
-            onQueryChange={setQuery}
-            placeholder={t('public.search.placeholder')}
-          />
-        </View>
-        <FilterButton
-          isActive={Object.values(filter).some((value) => value !== undefined)}
-          isExpanded={areFiltersShown}
-          onPress={() => {
+      <SchoolSearch
+        query={query}
+        onQueryChange={setQuery}
+        filterButton={{
+          isActive: Object.values(filter).some((value) => value !== undefined),
+          isExpanded: areFiltersShown,
+          onPress: () => {
             setAreFiltersShown(!areFiltersShown);
             list.current?.scrollToOffset({ offset: 0, animated: false });
-          }}
-        />
-      </View>
+          },
+        }}
+      />
       <LoadedList
         ref={list}
         load={isUnsure ? { ...load, data: undefined, hasFailed: true } : load}
@@ -103,8 +95,6 @@ export function SchoolPicker({ load, recentSchools, chosen, other, onChosen }: S
 }
 
 const createStyles = styleFactory(() => ({
-  search: { flexDirection: 'row', gap: Spacing.sm, padding: Spacing.md, paddingBottom: Spacing.sm },
-  field: { flex: 1 },
   list: { paddingTop: Spacing.sm, paddingHorizontal: Spacing.sm },
   head: { gap: Spacing.md, marginHorizontal: -Spacing.sm },
 }));

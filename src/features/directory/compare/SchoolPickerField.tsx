@@ -6,6 +6,7 @@ import { AppText } from '@/components/AppText';
 import { BottomSheet } from '@/components/BottomSheet';
 import { SheetHeader } from '@/components/SheetHeader';
 import { FontFamily, inkOf, moderateScale, Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
+import { listNameOf } from '../schoolTexts';
 import { SchoolPicker, type SchoolPickerProps } from './SchoolPicker';
 
 type SchoolPickerFieldProps = SchoolPickerProps & {
@@ -22,7 +23,7 @@ export function SchoolPickerField({ label, placeholder, ...picker }: SchoolPicke
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   const { load, chosen, onChosen } = picker;
-  const name = chosen?.short_name || chosen?.name;
+  const name = chosen ? listNameOf(chosen) : placeholder;
 
   const open = () => {
     setIsOpen(true);
@@ -33,14 +34,14 @@ export function SchoolPickerField({ label, placeholder, ...picker }: SchoolPicke
     <>
       <Pressable
         role="button"
-        aria-label={`${label}: ${name ?? placeholder}`}
+        aria-label={`${label}: ${name}`}
         onPress={open}
         style={({ pressed }) => [styles.field, pressed && styles.pressed]}
       >
         <View style={styles.texts}>
           <AppText look="detail">{label}</AppText>
           <AppText look="label" numberOfLines={2} style={chosen ? styles.name : styles.placeholder}>
-            {name ?? placeholder}
+            {name}
           </AppText>
         </View>
         <ChevronDown size={moderateScale(18)} color={colors.textSecondary} />

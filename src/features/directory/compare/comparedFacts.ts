@@ -1,6 +1,6 @@
 import { openEmailComposer, openPhoneDialer } from '@/components/contactHelpers';
-import { isList } from '@/core/session/listOf';
 import type { PublicSchool } from '../directoryTypes';
+import { phonesOf } from '../schoolTexts';
 
 type ComparedFact = {
   labelKey: string;
@@ -20,7 +20,7 @@ export const COMPARED_FACTS: ComparedFact[] = [
   { labelKey: 'public.schoolDetail.address', valuesOf: ({ address }) => [address] },
   {
     labelKey: 'public.schoolDetail.contactNumbers',
-    valuesOf: ({ phones }) => (isList(phones) ? Object.values(phones) : []),
+    valuesOf: phonesOf,
     open: openPhoneDialer,
   },
 ];

@@ -1,5 +1,6 @@
 import type { PublicSchool } from '../directoryTypes';
 import { typesOf } from '../schoolFilters';
+import { isFoundIn, listNameOf } from '../schoolTexts';
 
 /** What is not given does not narrow the list. */
 export type SchoolFilter = { region?: string; category?: string; type?: string };
@@ -26,14 +27,13 @@ export function oneOfEachRegion(schools: PublicSchool[]): { region: string; scho
 }
 
 export function findSchools(schools: PublicSchool[], query: string, filter: SchoolFilter): PublicSchool[] {
-  const wanted = query.trim() && query.toLowerCase();
   return schools.filter((school) => {
-    const { name, short_name, type, region, category } = school;
+    const { type, region, category } = school;
     return (
       (filter.region === undefined || regionOf(school) === filter.region) &&
       (filter.category === undefined || category === filter.category) &&
       (filter.type === undefined || type === filter.type) &&
-      [short_name || name, type, region, category].some((text) => (text ?? '').toLowerCase().includes(wanted))
+      isFoundIn([listNameOf(school), type, region, category], query)
     );
   });
 }

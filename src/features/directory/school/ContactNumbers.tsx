@@ -3,7 +3,6 @@ import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { openPhoneDialer } from '@/components/contactHelpers';
-import { isList } from '@/core/session/listOf';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import {
   FontFamily,
@@ -18,12 +17,13 @@ import {
   useTheme,
 } from '@/theme';
 import type { PublicSchool } from '../directoryTypes';
+import { phonesOf } from '../schoolTexts';
 
 /** A tap on a number calls the school. */
-export function ContactNumbers({ phones }: Pick<PublicSchool, 'phones'>) {
+export function ContactNumbers({ school }: { school: PublicSchool }) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const numbers = isList(phones) ? [...new Set(Object.values(phones).filter(Boolean).map(String))] : [];
+  const numbers = phonesOf(school);
   if (numbers.length === 0) return null;
   return (
     <Card style={styles.card}>

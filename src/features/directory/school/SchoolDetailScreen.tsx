@@ -32,8 +32,8 @@ export function SchoolDetailScreen({ route }: Pick<ScreenProps<SchoolDetailParam
         {(school) => (
           <>
             <SchoolNameCard school={school} />
-            <ContactNumbers phones={school.phones} />
             <SchoolFacts school={school} />
+            <ContactNumbers school={school} />
           </>
         )}
       </LoadedPage>

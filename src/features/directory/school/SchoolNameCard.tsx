@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { GradientFill } from '@/components/GradientFill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { DeepBlueFill } from '../DeepBlueFill';
 import type { PublicSchool } from '../directoryTypes';
 import { FavoriteHeartButton } from './FavoriteHeartButton';
 import { toggleFavoriteSchool } from './favoriteSchools';
@@ -28,7 +28,7 @@ export function SchoolNameCard({ school }: { school: PublicSchool }) {
 
   return (
     <View style={styles.card}>
-      <GradientFill colors={['#1B7FC4', '#14518A']} />
+      <DeepBlueFill />
       <View style={styles.texts}>
         <AppText role="heading" style={styles.name}>
           {shownName}
