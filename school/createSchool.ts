@@ -12,6 +12,7 @@ import { addHomework } from './homework';
 import { addLeave } from './leave';
 import { addMessages } from './messages';
 import { addNotifications } from './notifications';
+import { addPayslips } from './payslips';
 import { createPeople } from './people';
 import { addPlaces } from './places';
 import { addReports } from './reports';
@@ -32,6 +33,7 @@ const FEATURES: ((frame: SchoolFrame) => void)[] = [
   addLeave,
   addMessages,
   addNotifications,
+  addPayslips,
   addPlaces,
   addReports,
   addTimetables,

@@ -1,12 +1,13 @@
-import { comingSoon } from '@/navigation/comingSoon';
 import { DARK, defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { PayslipsScreen, StaffPayslipsScreen } from './PayslipsScreen';
 
 export type PayslipsParams = {
   Payslips: undefined;
+  /** Opened by notifications; the staff's own way here is a tab. */
   StaffPayslips: undefined;
 };
 
 export const payslipRoutes = defineRoutes<PayslipsParams>({
-  Payslips: comingSoon('utilities.payslips', LIGHT_BLUE),
-  StaffPayslips: comingSoon('utilities.payslips', DARK),
+  Payslips: { getComponent: () => PayslipsScreen, cardColor: LIGHT_BLUE },
+  StaffPayslips: { getComponent: () => StaffPayslipsScreen, cardColor: DARK },
 });

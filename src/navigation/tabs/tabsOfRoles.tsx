@@ -19,7 +19,7 @@ import { StaffPortalDashboardScreen } from '@/features/home/staff/StaffPortalDas
 import { DashboardScreen } from '@/features/home/teacher/DashboardScreen';
 import { MessageScreen as GuardianMessageScreen } from '@/features/messaging/guardian/MessageScreen';
 import { AdminMessageScreen, MessageScreen } from '@/features/messaging/school/MessageScreen';
-import { StaffPayslips } from '@/features/payslips/tabs';
+import { StaffPayslipsTab } from '@/features/payslips/PayslipsScreen';
 import { AdminOverviewScreen, AdminUtilitiesScreen } from '../menus/adminMenus';
 import { GuardianUtilitiesScreen } from '../menus/guardianMenus';
 import { StaffUtilitiesScreen } from '../menus/staffMenus';
@@ -62,7 +62,7 @@ export const tabsOfRoles: Record<AppRole, RoleTab[]> = {
     { ...announce, getComponent: () => StaffAnnouncementScreen },
     { ...utilities, getComponent: () => StaffUtilitiesScreen },
     { ...dashboard, getComponent: () => StaffPortalDashboardScreen },
-    { ...payslips, getComponent: () => StaffPayslips },
+    { ...payslips, getComponent: () => StaffPayslipsTab },
     { ...profile, getComponent: () => StaffProfileTab },
   ],
 };

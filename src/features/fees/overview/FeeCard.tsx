@@ -3,10 +3,10 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
+import { formatMmk } from '@/components/formatMmk';
 import { StatusPill } from '@/components/StatusPill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import { formatMmk } from '../formatMmk';
 import { type FeeLine, FeeLines } from './FeeLines';
 import { writeFeeCount } from './writeFeeCount';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { formatMmk } from '@/components/formatMmk';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, Spacing, styleFactory, useTheme } from '@/theme';
-import { formatMmk } from '../formatMmk';
 
 export type FeeLine = { id: RecordId; name: string; amount: number; isPartial?: boolean };
 

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
+import { formatMmk } from '@/components/formatMmk';
 import { StatusPill } from '@/components/StatusPill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
-import { formatMmk } from '../formatMmk';
 import { DueDate } from './DueDate';
 import { writeFeeCount } from './writeFeeCount';
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { formatMmk } from '@/components/formatMmk';
 import { StatusPill } from '@/components/StatusPill';
 import { inkOf, Radius, styleFactory, useTheme } from '@/theme';
-import { formatMmk } from '../formatMmk';
 import type { PaymentTotals } from './paymentRules';
 
 export function DiscountBox({ totals }: { totals: PaymentTotals }) {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { formatMmk } from '@/components/formatMmk';
 import { StatusPill } from '@/components/StatusPill';
 import type { RecordId } from '@/core/session/types';
 import { moderateScale, styleFactory, useTheme } from '@/theme';
 import { ACCENT } from '../accent';
-import { formatMmk } from '../formatMmk';
 import { PeriodChoice } from './PeriodChoice';
 import { hasPeriods, type PaymentLine } from './paymentRules';
 

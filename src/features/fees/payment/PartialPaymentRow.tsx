@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { formatMmk } from '@/components/formatMmk';
 import type { RecordId } from '@/core/session/types';
 import { inkOf, styleFactory, useTheme } from '@/theme';
-import { formatMmk } from '../formatMmk';
 import { AmountField } from './AmountField';
 import type { PaymentLine } from './paymentRules';
 

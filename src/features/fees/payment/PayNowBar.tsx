@@ -1,7 +1,7 @@
+import { formatMmk } from '@/components/formatMmk';
 import { SaveButton } from '@/components/SaveButton';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { ACCENT_SURFACE } from '../accent';
-import { formatMmk } from '../formatMmk';
 
 type PayNowBarProps = { total: number; isSending: boolean; disabled: boolean; onPress: () => void };
 

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
+import { formatMmk } from '@/components/formatMmk';
 import type { RecordId } from '@/core/session/types';
 import { FontFamily, FontSize, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import { ACCENT_SURFACE } from '../accent';
-import { formatMmk } from '../formatMmk';
 import { DiscountBox } from './DiscountBox';
 import { FullPaymentRow } from './FullPaymentRow';
 import { NumberedLines } from './NumberedLines';

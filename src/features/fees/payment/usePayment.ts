@@ -1,11 +1,11 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { formatMmk } from '@/components/formatMmk';
 import { listOf } from '@/core/http/replies';
 import { useSending } from '@/core/http/useSending';
 import type { RecordId, SelectedStudent } from '@/core/session/types';
 import { showAlert } from '@/platform/alert';
 import type { FeeInvoice, PaymentMethod } from '../feeTypes';
-import { formatMmk } from '../formatMmk';
 import type { FeeInvoiceView } from '../invoices';
 import { copyWithNotice } from './copyWithNotice';
 import { findListed, rememberMethod } from './lastUsedMethod';

@@ -3,7 +3,7 @@ import CreditCard from 'lucide-react-native/icons/credit-card';
 import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
-import { formatMmk } from '@/features/fees/formatMmk';
+import { formatMmk } from '@/components/formatMmk';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import {
   FontFamily,

@@ -1,0 +1,22 @@
+import { formatMmk } from '@/components/formatMmk';
+import type { Month } from '@/dates/calendar';
+import { ENGLISH_MONTHS } from '@/dates/writtenDates';
+import type { Payslip } from './payslipTypes';
+
+/** "mar" for 3: names the month's text, and is how a payslip's own month begins. */
+export const shortMonth = (month: number) => ENGLISH_MONTHS[month - 1]?.slice(0, 3).toLowerCase();
+
+export const isOfMonth = (payslip: Payslip, { year, month }: Month) =>
+  Number(payslip.year) === year && String(payslip.month).slice(0, 3).toLowerCase() === shortMonth(month);
+
+/** What a server sent, if it says anything. */
+export const givenText = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
+
+export const textOrNone = (value: unknown) => givenText(value) || 'N/A';
+
+/** An amount that is missing is unknown: as 0 it would read like a salary that was never paid. */
+export function writeAmount(value: unknown) {
+  const digits = givenText(value).replaceAll(',', '');
+  return digits && Number.isFinite(Number(digits)) ? formatMmk(Number(digits)) : 'N/A';
+}

@@ -1,0 +1,21 @@
+import type { Translate } from '@/i18n/i18n';
+import type { ThemeColors } from '@/theme';
+import { givenText } from './payslipRules';
+
+/** Of everything that belongs to a payslip, whatever its status. */
+export const PAYSLIP_GREEN = '#16A34A';
+
+const STATUSES = {
+  paid: { labelKey: 'payslips.paid', light: [PAYSLIP_GREEN, '#DCFCE7'], dark: ['success', 'successBg'] },
+  pending: { labelKey: 'payslips.pending', light: ['#F59E0B', '#FEF3C7'], dark: ['warning', 'warningBg'] },
+} as const;
+
+/** How a payslip's status is written; one that the app does not know shows as the server sent it. */
+export function lookOfStatus(status: string | null | undefined, colors: ThemeColors, t: Translate) {
+  const known = status === 'paid' || status === 'pending' ? STATUSES[status] : undefined;
+  if (!known) {
+    return { label: givenText(status), color: colors.textSecondary, backgroundColor: colors.backgroundTertiary };
+  }
+  const [color, backgroundColor] = colors.isDark ? known.dark.map((name) => colors[name]) : known.light;
+  return { label: t(known.labelKey), color, backgroundColor };
+}

@@ -1,0 +1,30 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { dataOf, listOf } from '@/core/http/replies';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { monthOf } from '@/dates/calendar';
+import type { PayslipPortal } from './payslipPortals';
+import { isOfMonth } from './payslipRules';
+import type { Payslip } from './payslipTypes';
+
+export function usePayslipsScreen(portal: PayslipPortal) {
+  const [month, showMonth] = useState(() => monthOf(new Date()));
+  const [visit, setVisit] = useState(0);
+  useFocusEffect(useCallback(() => setVisit((last) => last + 1), []));
+
+  const key = portal.loadsYearByYear ? String(month.year) : 'all years';
+  const load = useKeyedLoad(key, async () => listOf((await dataOf(portal.getPayslips(month.year))).payslips), {
+    onFailure: portal.tellOfFailedList,
+    visit: portal.loadsYearByYear ? visit : 1,
+  });
+  // Whoever looks back at a year without a connection still finds what was there before.
+  const loadedLists = useRef(new Map<string, Payslip[]>());
+  if (load.data) loadedLists.current.set(key, load.data);
+
+  const payslips = (loadedLists.current.get(key) ?? []).filter(
+    (payslip) => isOfMonth(payslip, month) && (portal.showsPending || payslip.status === 'paid'),
+  );
+  // Only a load that has worked can tell that nothing was paid.
+  const isCertain = payslips.length > 0 || (load.status !== 'loading' && !load.hasFailed);
+  return { month, showMonth, load: { ...load, data: isCertain ? payslips : undefined } };
+}
