@@ -16,6 +16,7 @@ import { addPayslips } from './payslips';
 import { createPeople } from './people';
 import { addPlaces } from './places';
 import { addReports } from './reports';
+import { addRules } from './rules';
 import { addSignIn } from './signIn';
 import { addStorage } from './storage';
 import { addTimetables } from './timetables';
@@ -36,6 +37,7 @@ const FEATURES: ((frame: SchoolFrame) => void)[] = [
   addPayslips,
   addPlaces,
   addReports,
+  addRules,
   addTimetables,
 ];
 

@@ -27,6 +27,7 @@ type BottomSheetProps = {
   onClose: () => void;
   /** Without it the sheet is as high as its content, up to most of the screen. */
   height?: DimensionValue;
+  maxHeight?: DimensionValue;
   /** Makes it reach up to so far below the top of the window, however much room the keyboard leaves. */
   top?: number;
   /** The content has a button that closes the sheet: to those who listen, the dimmed screen need not be a second one. */
@@ -44,7 +45,8 @@ export const useSheetClearance = () => Math.max(useSafeAreaInsets().bottom, Spac
 
 /** Slides up over the dimmed screen, and down again when it closes; a tap beside it closes it, unless it is a form. */
 export function BottomSheet(props: BottomSheetProps) {
-  const { visible, onClose, height, top, header, hasCloseButton = false, isForm = false, children } = props;
+  const { visible, onClose, height, maxHeight = '88%', top, header, children } = props;
+  const { hasCloseButton = false, isForm = false } = props;
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const window = useWindowDimensions();
@@ -102,7 +104,7 @@ export function BottomSheet(props: BottomSheetProps) {
           onLayout={({ nativeEvent }) => setSheetHeight(nativeEvent.layout.height)}
           style={[
             styles.sheet,
-            top === undefined ? { height } : styles.filling,
+            top === undefined ? { height, maxHeight } : styles.filling,
             { transform: [{ translateY }, { translateY: offset }] },
           ]}
         >
@@ -122,7 +124,6 @@ const createStyles = styleFactory((colors) => ({
   closing: { pointerEvents: 'none' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.modalBackdrop },
   sheet: {
-    maxHeight: '88%',
     borderTopLeftRadius: Radius.xxl,
     borderTopRightRadius: Radius.xxl,
     backgroundColor: colors.background,

@@ -1,4 +1,4 @@
-export { inkOf, underWhite } from './inkOf';
+export { inkOf, inkOn, underWhite } from './inkOf';
 export * from './palettes';
 export * from './scaling';
 export { styleFactory } from './styleFactory';

@@ -30,3 +30,9 @@ export function underWhite(color: string) {
   while (lightOf(parts) > MOST_LIGHT) parts = parts.map((part) => part * 0.97);
   return toHex(parts);
 }
+
+/** For a drawing on a coloured surface: white, or a deep tone of the surface where that is too pale for white. */
+export function inkOn(surface: string) {
+  const parts = partsOf(surface);
+  return lightOf(parts) > 0.5 ? toHex(parts.map((part) => Math.max(0, part - 150))) : '#FFFFFF';
+}

@@ -1,5 +1,5 @@
-import { comingSoon } from '@/navigation/comingSoon';
 import { DARK, defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { AdminRulesScreen, RulesScreen, StaffRulesScreen } from './RulesScreen';
 
 export type RulesParams = {
   Rules: undefined;
@@ -9,8 +9,8 @@ export type RulesParams = {
 };
 
 export const rulesRoutes = defineRoutes<RulesParams>({
-  Rules: comingSoon('utilities.rules', LIGHT_BLUE),
-  TeacherRules: comingSoon('utilities.rules', '#000000'),
-  StaffRules: comingSoon('utilities.rules', DARK),
-  AdminRules: comingSoon('utilities.rules', DARK),
+  Rules: { getComponent: () => RulesScreen, cardColor: LIGHT_BLUE },
+  TeacherRules: { getComponent: () => RulesScreen, cardColor: '#000000' },
+  StaffRules: { getComponent: () => StaffRulesScreen, cardColor: DARK },
+  AdminRules: { getComponent: () => AdminRulesScreen, cardColor: DARK },
 });

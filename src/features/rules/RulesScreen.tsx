@@ -1,0 +1,52 @@
+import ScrollText from 'lucide-react-native/icons/scroll-text';
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { useSheetClearance } from '@/components/BottomSheet';
+import { LoadedList } from '@/components/LoadedList';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { isSameId } from '@/core/session/ids';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { moderateScale, styleFactory, useTheme } from '@/theme';
+import { RuleCategoryCard } from './RuleCategoryCard';
+import { DEFAULT_RULE_ICON_BG } from './RuleDefaultIcon';
+import { RulesDetailModal } from './RulesDetailModal';
+import { RULES_PORTALS, type RulesPortal } from './rulesPortals';
+import type { RuleCategory } from './rulesTypes';
+import { useRulesScreen } from './useRulesScreen';
+
+/** The school's rules, category by category. */
+function SchoolRules({ portal }: { portal: RulesPortal }) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const paddingBottom = useSheetClearance();
+  const { load, failedText, opened, awaitedId, openCategory, closeCategory } = useRulesScreen(portal);
+  const renderCategory = useCallback(
+    ({ item }: { item: RuleCategory }) => (
+      <RuleCategoryCard category={item} isAwaited={isSameId(item.id, awaitedId)} onPress={openCategory} />
+    ),
+    [awaitedId, openCategory],
+  );
+  return (
+    <View style={styles.screen}>
+      <ScreenHeader title={t('rules.title')} />
+      <LoadedList
+        load={load}
+        renderItem={renderCategory}
+        contentContainerStyle={{ paddingBottom }}
+        loadingText={t('rules.loading')}
+        emptyText={portal.emptyText && t(portal.emptyText)}
+        emptyIcon={<ScrollText size={moderateScale(48)} color={colors.textMuted} />}
+        failedText={failedText}
+        color={DEFAULT_RULE_ICON_BG}
+      />
+      <RulesDetailModal opened={opened} onClose={closeCategory} />
+    </View>
+  );
+}
+
+const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));
+
+export const RulesScreen = () => <SchoolRules portal={RULES_PORTALS.family} />;
+export const StaffRulesScreen = () => <SchoolRules portal={RULES_PORTALS.staff} />;
+export const AdminRulesScreen = () => <SchoolRules portal={RULES_PORTALS.admin} />;
