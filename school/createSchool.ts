@@ -17,6 +17,7 @@ import { createPeople } from './people';
 import { addPlaces } from './places';
 import { addReports } from './reports';
 import { addRules } from './rules';
+import { addSchoolInfo } from './schoolInfo';
 import { addSignIn } from './signIn';
 import { addStorage } from './storage';
 import { addTimetables } from './timetables';
@@ -38,6 +39,7 @@ const FEATURES: ((frame: SchoolFrame) => void)[] = [
   addPlaces,
   addReports,
   addRules,
+  addSchoolInfo,
   addTimetables,
 ];
 

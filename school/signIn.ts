@@ -158,8 +158,11 @@ export function addSignIn({ api, controlPlane, people }: SchoolFrame, { apiBaseU
   const requireCaller = async (c: Context, next: () => Promise<void>) => {
     const session = sessions.get(c.req.header('Authorization')?.replace('Bearer ', '') ?? '');
     if (!session || session.isExpired) return refuse(c, 401, 'Unauthenticated.');
+    const role = normalizeAppSessionRole(session.membership.role);
     const roleSegment = normalizeAppSessionRole(c.req.path.split('/')[1]);
-    if (roleSegment && roleSegment !== normalizeAppSessionRole(session.membership.role)) {
+    // Teachers have no address of their own for what the school says of itself.
+    const isSharedWithTeachers = role === 'teacher' && c.req.path === '/guardian/school-info';
+    if (roleSegment && roleSegment !== role && !isSharedWithTeachers) {
       return refuse(c, 403, 'Active context does not allow this endpoint');
     }
     c.set('caller', session);

@@ -1,14 +1,16 @@
-import { comingSoon } from '@/navigation/comingSoon';
 import { defineRoutes } from '@/navigation/defineRoutes';
+import { LegalDocumentScreen } from './LegalDocumentScreen';
+import { UserManualGuideScreen } from './UserManualGuideScreen';
 
 export type LegalParams = {
   PrivacyPolicy: undefined;
   TermsAndConditions: undefined;
+  /** Opened by notifications. */
   UserManualGuide: undefined;
 };
 
 export const legalRoutes = defineRoutes<LegalParams>({
-  PrivacyPolicy: comingSoon('settings.privacyPolicy'),
-  TermsAndConditions: comingSoon('settings.termsAndConditions'),
-  UserManualGuide: comingSoon('settings.userManualGuide'),
+  PrivacyPolicy: { getComponent: () => LegalDocumentScreen },
+  TermsAndConditions: { getComponent: () => LegalDocumentScreen },
+  UserManualGuide: { getComponent: () => UserManualGuideScreen },
 });

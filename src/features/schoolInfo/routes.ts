@@ -1,5 +1,10 @@
-import { comingSoon } from '@/navigation/comingSoon';
 import { DARK, defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import {
+  AdminSchoolInfoScreen,
+  GuardianSchoolInfoScreen,
+  StaffSchoolInfoScreen,
+  TeacherSchoolInfoScreen,
+} from './SchoolInfoScreen';
 
 export type SchoolInfoParams = {
   SchoolInfo: undefined;
@@ -9,8 +14,8 @@ export type SchoolInfoParams = {
 };
 
 export const schoolInfoRoutes = defineRoutes<SchoolInfoParams>({
-  SchoolInfo: comingSoon('utilities.schoolInfo', LIGHT_BLUE),
-  TeacherSchoolInfo: comingSoon('utilities.schoolInfo', '#000000'),
-  StaffSchoolInfo: comingSoon('utilities.schoolInfo', DARK),
-  AdminSchoolInfo: comingSoon('utilities.schoolInfo', DARK),
+  SchoolInfo: { getComponent: () => GuardianSchoolInfoScreen, cardColor: LIGHT_BLUE },
+  TeacherSchoolInfo: { getComponent: () => TeacherSchoolInfoScreen, cardColor: '#000000' },
+  StaffSchoolInfo: { getComponent: () => StaffSchoolInfoScreen, cardColor: DARK },
+  AdminSchoolInfo: { getComponent: () => AdminSchoolInfoScreen, cardColor: DARK },
 });
