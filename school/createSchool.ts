@@ -3,6 +3,7 @@ import { cors } from 'hono/cors';
 import { addAnnouncements } from './announcements';
 import { addAttendance } from './attendance';
 import { addClasses } from './classes';
+import { addDailyReports } from './dailyReports';
 import { addDirectory } from './directory';
 import { addExams, createExamRegister } from './exams';
 import { addFees } from './fees';
@@ -27,6 +28,7 @@ const FEATURES: ((frame: SchoolFrame) => void)[] = [
   addAttendance,
   addAnnouncements,
   addClasses,
+  addDailyReports,
   addDirectory,
   addExams,
   addFees,

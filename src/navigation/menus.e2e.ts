@@ -4,7 +4,7 @@ import { expect, test } from '@tests/browser';
 for (const [login, tab, item, found] of [
   ['guardian', 'Academic', 'Profile', 'Full Profile'],
   ['teacher', 'Academic', 'Report Card', 'Exam Report'],
-  ['staff', 'Utilities', 'Daily Report', 'Coming soon'],
+  ['staff', 'Utilities', 'Daily Report', 'Broken gate at the playground'],
   ['admin', 'Academic', 'Staff Attendance', 'Ma Thandar Win'],
 ] as const) {
   test(`${login}: from the tabs to a screen and back`, async ({ page, openAs }) => {

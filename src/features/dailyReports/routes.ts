@@ -1,5 +1,5 @@
-import { comingSoon } from '@/navigation/comingSoon';
 import { DARK, defineRoutes } from '@/navigation/defineRoutes';
+import { AdminDailyReportScreen, DailyReportScreen, StaffDailyReportScreen } from './DailyReportScreen';
 
 export type DailyReportsParams = {
   DailyReport: undefined;
@@ -8,7 +8,7 @@ export type DailyReportsParams = {
 };
 
 export const dailyReportRoutes = defineRoutes<DailyReportsParams>({
-  DailyReport: comingSoon('utilities.dailyReport', '#000000'),
-  StaffDailyReport: comingSoon('utilities.dailyReport', DARK),
-  AdminDailyReport: comingSoon('utilities.dailyReport', DARK),
+  DailyReport: { getComponent: () => DailyReportScreen, cardColor: '#000000' },
+  StaffDailyReport: { getComponent: () => StaffDailyReportScreen, cardColor: DARK },
+  AdminDailyReport: { getComponent: () => AdminDailyReportScreen, cardColor: DARK },
 });

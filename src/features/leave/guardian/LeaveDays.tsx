@@ -2,9 +2,9 @@ import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DatePicker } from '@/components/DatePicker';
+import { FieldButton } from '@/components/FieldButton';
 import { dayKey, parseDay } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { FieldButton } from '../shared/FieldButton';
 
 type LeaveDaysProps = {
   /** Days such as "2026-03-02", or nothing. */

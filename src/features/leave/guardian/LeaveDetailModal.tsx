@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { DetailSheet, type OpenAttachment } from '@/components/attachments/DetailSheet';
 import { Button } from '@/components/Button';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import { AttachmentRows, type OpenAttachment } from '../shared/AttachmentRows';
+import { AttachmentRows } from '../shared/AttachmentRows';
 import { LeaveDetail } from '../shared/LeaveDetail';
-import { LeaveDetailSheet } from '../shared/LeaveDetailSheet';
 import { LeaveWords } from '../shared/LeaveWords';
 import { CancelQuestion } from './CancelQuestion';
 import { GUARDIAN_LEAVE_TYPES, type GuardianLeaveRequest } from './guardianLeave';
@@ -21,9 +21,9 @@ type LeaveDetailActions = {
 
 /** One of a child's requests, with what the school has answered. */
 export const LeaveDetailModal = ({ request, ...actions }: LeaveDetailActions & { request?: GuardianLeaveRequest }) => (
-  <LeaveDetailSheet request={request} onClose={actions.onClose}>
+  <DetailSheet item={request} onClose={actions.onClose}>
     {(shown, openAttachment) => <RequestDetail request={shown} onOpenAttachment={openAttachment} {...actions} />}
-  </LeaveDetailSheet>
+  </DetailSheet>
 );
 
 type RequestDetailProps = LeaveDetailActions & { request: GuardianLeaveRequest; onOpenAttachment: OpenAttachment };

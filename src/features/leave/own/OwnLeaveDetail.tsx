@@ -1,3 +1,4 @@
+import type { OpenAttachment } from '@/components/attachments/DetailSheet';
 import { Button } from '@/components/Button';
 import { showFailure } from '@/components/showFailure';
 import { dataOf } from '@/core/http/replies';
@@ -5,7 +6,6 @@ import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
 import type { OwnLeaveRecord } from '../leaveTypes';
-import type { OpenAttachment } from '../shared/AttachmentRows';
 import { LeaveDetail } from '../shared/LeaveDetail';
 import { LeaveFacts } from '../shared/LeaveFacts';
 import { normalizeLeaveAttachments } from '../shared/leaveAttachments';

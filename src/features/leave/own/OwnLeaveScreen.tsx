@@ -1,10 +1,10 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DetailSheet } from '@/components/attachments/DetailSheet';
 import { Button } from '@/components/Button';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Radius, Shadows, Spacing, styleFactory, useTheme } from '@/theme';
-import { LeaveDetailSheet } from '../shared/LeaveDetailSheet';
 import { LeaveList } from '../shared/LeaveList';
 import { ApplyLeaveModal } from './ApplyLeaveModal';
 import { OwnLeaveCard } from './OwnLeaveCard';
@@ -44,7 +44,7 @@ function OwnLeaveScreen({ portal }: { portal: OwnLeavePortal }) {
         onPress={screen.openForm}
         style={[styles.apply, { bottom: bottom + Spacing.md }]}
       />
-      <LeaveDetailSheet request={screen.openRequest} onClose={closeRequest}>
+      <DetailSheet item={screen.openRequest} onClose={closeRequest}>
         {(request, openAttachment) => (
           <OwnLeaveDetail
             portal={portal}
@@ -54,7 +54,7 @@ function OwnLeaveScreen({ portal }: { portal: OwnLeavePortal }) {
             onWithdraw={screen.withdrawFromSheet}
           />
         )}
-      </LeaveDetailSheet>
+      </DetailSheet>
       <ApplyLeaveModal
         key={screen.form.number}
         visible={screen.form.isOpen}

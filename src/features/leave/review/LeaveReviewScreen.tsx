@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { DetailSheet } from '@/components/attachments/DetailSheet';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { styleFactory, useTheme } from '@/theme';
-import { LeaveDetailSheet } from '../shared/LeaveDetailSheet';
 import { LeaveList } from '../shared/LeaveList';
 import { LeaveActionRemarkModal } from './LeaveActionRemarkModal';
 import { LeaveRequestCard } from './LeaveRequestCard';
@@ -35,7 +35,7 @@ function LeaveReviewScreen({ portal }: { portal: ReviewPortal }) {
         loadingText={portal.loadingText(t)}
         emptyText={portal.emptyText(t, tab)}
       />
-      <LeaveDetailSheet request={openRequest} onClose={closeRequest}>
+      <DetailSheet item={openRequest} onClose={closeRequest}>
         {(request, openAttachment) => (
           <ReviewDetail
             portal={portal}
@@ -45,7 +45,7 @@ function LeaveReviewScreen({ portal }: { portal: ReviewPortal }) {
             onDecide={decideFromSheet}
           />
         )}
-      </LeaveDetailSheet>
+      </DetailSheet>
       {portal.remarkScope ? (
         <LeaveActionRemarkModal scope={portal.remarkScope} onClose={decision.forget} {...decision.remark} />
       ) : null}

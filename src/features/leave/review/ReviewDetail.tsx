@@ -1,9 +1,9 @@
 import UserRound from 'lucide-react-native/icons/user-round';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import type { OpenAttachment } from '@/components/attachments/DetailSheet';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
-import type { OpenAttachment } from '../shared/AttachmentRows';
 import { LeaveDetail } from '../shared/LeaveDetail';
 import { LeaveFacts } from '../shared/LeaveFacts';
 import { LeaveSection } from '../shared/LeaveSection';

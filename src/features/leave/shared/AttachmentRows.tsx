@@ -2,14 +2,13 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import { Pressable, View } from 'react-native';
 import { getAttachmentPath } from '@/components/attachments/attachmentUrls';
+import type { OpenAttachment } from '@/components/attachments/DetailSheet';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import type { LeaveAttachment } from '../leaveTypes';
 import { FileRow } from './FileRow';
 import { LeaveSection } from './LeaveSection';
 import { useStorageUrl } from './useStorageUrl';
-
-export type OpenAttachment = (url: string, name: string) => void;
 
 type AttachmentRowsProps = { attachments: LeaveAttachment[] | undefined; onOpen: OpenAttachment };
 

@@ -24,7 +24,7 @@ type LeaveDetailProps = {
   children: ReactNode;
 };
 
-/** What a `LeaveDetailSheet` shows: title and status, the facts, and perhaps buttons. */
+/** What a `DetailSheet` shows: title and status, the facts, and perhaps buttons. */
 export function LeaveDetail({ type, color, title, status, footer, ...props }: LeaveDetailProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();

@@ -2,11 +2,12 @@ import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import Clock from 'lucide-react-native/icons/clock';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import type { OpenAttachment } from '@/components/attachments/DetailSheet';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { LeaveAttachment } from '../leaveTypes';
-import { AttachmentRows, type OpenAttachment } from './AttachmentRows';
+import { AttachmentRows } from './AttachmentRows';
 import { LeaveDateRangeDisplay } from './LeaveDateRangeDisplay';
 import { LeaveWords } from './LeaveWords';
 

@@ -1,7 +1,7 @@
-import { Pressable } from 'react-native';
-import { AppText } from '@/components/AppText';
-import type { IconDrawing } from '@/components/IconDrawing';
+import { ActivityIndicator, Pressable } from 'react-native';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { AppText } from './AppText';
+import type { IconDrawing } from './IconDrawing';
 
 type FieldButtonProps = {
   label: string;
@@ -12,11 +12,14 @@ type FieldButtonProps = {
   placeholder?: string;
   isOpen: boolean;
   isWrong: boolean;
+  /** There is nothing to choose from yet: a spinner takes the place of the icon. */
+  isBusy?: boolean;
   onPress: () => void;
 };
 
 /** A field that opens what there is to choose from. */
-export function FieldButton({ label, Icon, value, placeholder = '', isOpen, isWrong, onPress }: FieldButtonProps) {
+export function FieldButton({ label, Icon, value, placeholder = '', isOpen, isWrong, ...props }: FieldButtonProps) {
+  const { isBusy = false, onPress } = props;
   const { colors } = useTheme();
   const styles = createStyles(colors);
   return (
@@ -24,13 +27,19 @@ export function FieldButton({ label, Icon, value, placeholder = '', isOpen, isWr
       role="button"
       aria-label={[label, value || placeholder].filter(Boolean).join(': ')}
       aria-expanded={isOpen}
+      aria-busy={isBusy}
+      disabled={isBusy}
       onPress={onPress}
       style={({ pressed }) => [styles.field, isOpen && styles.open, isWrong && styles.wrong, pressed && styles.pressed]}
     >
       <AppText look="label" style={[styles.text, !value && styles.placeholder]}>
         {value || placeholder || label}
       </AppText>
-      <Icon size={moderateScale(18)} color={colors.textSecondary} />
+      {isBusy ? (
+        <ActivityIndicator size="small" color={colors.textSecondary} />
+      ) : (
+        <Icon size={moderateScale(18)} color={colors.textSecondary} />
+      )}
     </Pressable>
   );
 }

@@ -1,0 +1,115 @@
+import { useIsFocused } from '@react-navigation/native';
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import { useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { BottomSheet, useSheetClearance } from '@/components/BottomSheet';
+import { Button } from '@/components/Button';
+import { FieldButton } from '@/components/FieldButton';
+import { FormField } from '@/components/FormField';
+import { SheetHeader } from '@/components/SheetHeader';
+import { TextField } from '@/components/TextField';
+import type { KeyedLoad } from '@/core/http/useKeyedLoad';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { Spacing, styleFactory, useTheme } from '@/theme';
+import type { DailyReportRecipient, NewDailyReport } from '../dailyReportTypes';
+import { REPORT_COLOR } from '../reportLooks';
+import type { ReportPortal } from '../reportPortals';
+import { CategoryChoice } from './CategoryChoice';
+import { RecipientChoice } from './RecipientChoice';
+import { useFieldInSight } from './useFieldInSight';
+import { useNewReportForm } from './useNewReportForm';
+
+type SubmitDailyReportProps = {
+  portal: ReportPortal;
+  visible: boolean;
+  isSending: boolean;
+  recipients: KeyedLoad<DailyReportRecipient[]>;
+  onClose: () => void;
+  onSubmit: (report: NewDailyReport, recipientName: string) => void;
+};
+
+/** The sheet in which a new report is written. */
+export function SubmitDailyReportModal(props: SubmitDailyReportProps) {
+  const { portal, visible, isSending, recipients, onClose, onSubmit } = props;
+  const { t } = useAppTranslation();
+  const styles = createStyles(useTheme().colors);
+  const isFocused = useIsFocused();
+  const paddingBottom = useSheetClearance();
+  const scrollRef = useRef<ScrollView>(null);
+  const place = useFieldInSight(scrollRef);
+  const { form, errorOf, isChoosing, ...actions } = useNewReportForm(portal, onSubmit);
+  const isLoading = recipients.status !== 'ready';
+  const subject = place('subject');
+  const message = place('message');
+
+  return (
+    <BottomSheet
+      // A tap beside it closes it as long as nothing can be lost.
+      isForm={!actions.isEmpty}
+      hasCloseButton
+      height="85%"
+      visible={visible && isFocused}
+      onClose={onClose}
+    >
+      <SheetHeader title={t('screens.submitReport')} onClose={onClose} />
+      <ScrollView
+        ref={scrollRef}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={[styles.content, { paddingBottom }]}
+      >
+        <FormField isRequired label={t('screens.category')} error={errorOf('category')}>
+          <CategoryChoice chosen={form.category} onToggled={actions.toggleCategory} />
+        </FormField>
+        <FormField isRequired label={t('screens.sendTo')} error={errorOf('recipient')}>
+          <FieldButton
+            label={t('screens.sendTo')}
+            Icon={ChevronDown}
+            value={isLoading ? '' : form.recipient?.name}
+            placeholder={t(isLoading ? 'common.loading' : 'screens.selectRecipient')}
+            isBusy={isLoading}
+            isOpen={isChoosing}
+            isWrong={!!errorOf('recipient')}
+            onPress={actions.toggleRecipients}
+          />
+          {isChoosing && !isLoading ? (
+            <RecipientChoice load={recipients} chosen={form.recipient} onChosen={actions.chooseRecipient} />
+          ) : null}
+        </FormField>
+        <View {...subject.group}>
+          <TextField
+            isRequired
+            label={t('screens.subject')}
+            placeholder={t('screens.subject')}
+            value={form.subject}
+            onChangeText={actions.setSubject}
+            error={errorOf('subject')}
+            {...subject.input}
+          />
+        </View>
+        <View {...message.group}>
+          <TextField
+            isRequired
+            multiline
+            numberOfLines={6}
+            label={t('screens.message')}
+            placeholder={t('screens.message')}
+            value={form.message}
+            onChangeText={actions.setMessage}
+            error={errorOf('message')}
+            {...message.input}
+          />
+        </View>
+        <Button
+          color={REPORT_COLOR}
+          label={t(isSending ? 'screens.submitting' : 'screens.submitReport')}
+          isBusy={isSending}
+          disabled={isLoading && !portal.marksFields}
+          onPress={actions.submit}
+        />
+      </ScrollView>
+    </BottomSheet>
+  );
+}
+
+const createStyles = styleFactory(() => ({ content: { gap: Spacing.md, padding: Spacing.md } }));

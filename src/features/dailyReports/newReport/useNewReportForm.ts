@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { showAlert } from '@/platform/alert';
+import type { DailyReportCategory, DailyReportRecipient, NewDailyReport } from '../dailyReportTypes';
+import type { ReportPortal } from '../reportPortals';
+
+type Form = { category?: DailyReportCategory; recipient?: DailyReportRecipient; subject: string; message: string };
+export type FormField = keyof Form;
+
+const FIELDS: FormField[] = ['category', 'recipient', 'subject', 'message'];
+
+const isFilled = (value: Form[FormField]) => !!String((typeof value === 'object' ? value.value : value) ?? '').trim();
+
+export function useNewReportForm(
+  portal: ReportPortal,
+  onSubmit: (report: NewDailyReport, recipientName: string) => void,
+) {
+  const { t } = useAppTranslation();
+  const [form, setForm] = useState<Form>({ subject: '', message: '' });
+  const [wrongFields, setWrongFields] = useState<FormField[]>([]);
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  const change = (news: Partial<Form>) => setForm((last) => ({ ...last, ...news }));
+  const forgetError = (mended: FormField) => setWrongFields((last) => last.filter((field) => field !== mended));
+  /** Spaces alone do not mend an empty text. */
+  const write = (field: 'subject' | 'message') => (text: string) => {
+    change({ [field]: text });
+    if (text.trim()) forgetError(field);
+  };
+
+  const submit = () => {
+    const missing = FIELDS.filter((field) => !isFilled(form[field]));
+    if (portal.marksFields) setWrongFields(missing);
+    const { category, recipient, subject, message } = form;
+    if (!category || !recipient || missing.length > 0) {
+      return portal.marksFields
+        ? showAlert(t('screens.dailyReportValidation.error'), t('screens.dailyReportValidation.fixErrors'))
+        : showAlert(t('common.error'), t('staff.dailyReport.fillRequiredFields'));
+    }
+    const texts = { subject: subject.trim(), message: message.trim() };
+    onSubmit({ category, recipient: recipient.value, ...texts }, recipient.name);
+  };
+
+  return {
+    form,
+    isEmpty: !FIELDS.some((field) => isFilled(form[field])),
+    errorOf: (field: FormField) =>
+      wrongFields.includes(field) ? t(`screens.dailyReportValidation.${field}Required`) : undefined,
+    /** A tap on the chosen one takes the choice back. */
+    toggleCategory(category: DailyReportCategory) {
+      change({ category: category === form.category ? undefined : category });
+      forgetError('category');
+    },
+    isChoosing,
+    toggleRecipients: () => setIsChoosing((last) => !last),
+    chooseRecipient(recipient: DailyReportRecipient) {
+      change({ recipient });
+      setIsChoosing(false);
+      forgetError('recipient');
+    },
+    setSubject: write('subject'),
+    setMessage: write('message'),
+    submit,
+  };
+}
