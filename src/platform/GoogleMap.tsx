@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import MapView, { type MapMarker as MapMarkerView, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
@@ -23,7 +24,7 @@ function GoogleMarker({ marker, zIndex }: { marker: MapMarker; zIndex: number })
       coordinate={{ latitude: point.lat, longitude: point.lng }}
       anchor={{ x: 0.5, y: height ? 1 + lift / height : 1 }}
       tracksViewChanges={false}
-      tappable={!!onPress}
+      stopPropagation
       zIndex={zIndex}
       onPress={onPress}
     >
@@ -42,9 +43,18 @@ function GoogleMarker({ marker, zIndex }: { marker: MapMarker; zIndex: number })
   );
 }
 
+/** How many times the user has come to see the map. */
+function useVisit() {
+  const navigation = useNavigation();
+  const [visit, setVisit] = useState(1);
+  useEffect(() => navigation.addListener('focus', () => setVisit((last) => last + 1)), [navigation]);
+  return visit;
+}
+
 /** For Android with a key. */
 export function GoogleMap({ area, markers, onPress, footer }: MapViewProps) {
   const { isDark } = useTheme();
+  const visit = useVisit();
   const map = useRef<MapView>(null);
   const shownArea = useRef(area);
   useEffect(() => {
@@ -54,8 +64,8 @@ export function GoogleMap({ area, markers, onPress, footer }: MapViewProps) {
   return (
     <>
       <MapView
-        // It takes its colours only when it is made.
-        key={isDark ? 'dark' : 'light'}
+        // It takes its colours only when it is made. Whenever it was out of sight, it has lost markers and moves.
+        key={`${visit} ${isDark}`}
         ref={map}
         provider={PROVIDER_GOOGLE}
         style={StyleSheet.absoluteFill}

@@ -2,15 +2,18 @@ import {
   Camera,
   type LngLatBounds,
   Map as MapLibreMap,
+  type MapRef,
   Marker,
+  type PixelPoint,
   type StyleSpecification,
 } from '@maplibre/maplibre-react-native';
-import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useMemo, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { getMapSettings } from '@/core/session/config';
 import { type ThemeColors, useTheme } from '@/theme';
 import { MapFooter } from './MapFooter';
-import { type MapViewProps, MOVE_MS } from './mapTypes';
+import { type MapMarker, type MapViewProps, MOVE_MS } from './mapTypes';
+import { type DrawnMap, findMarkerAt } from './markerAt';
 
 /** The tiles are made for daylight: at night black and white change places, and colours are turned back to their own. */
 const NIGHT = { 'raster-brightness-min': 0.85, 'raster-brightness-max': 0.08, 'raster-hue-rotate': 180 };
@@ -30,9 +33,23 @@ export function TileMap({ area, markers, onPress, footer }: MapViewProps) {
   const style = useMemo(() => styleOf(colors), [colors]);
   const bounds = useMemo<LngLatBounds>(() => [area.west, area.south, area.east, area.north], [area]);
   const [start] = useState({ bounds });
+  const map = useRef<MapRef>(null);
+  const sizes = useRef<DrawnMap['sizes']>({});
+
+  const press = async (marker: MapMarker, point: PixelPoint) => {
+    const { current } = map;
+    // Android names the lowest of several markers under a finger. People mean the highest.
+    const highest =
+      Platform.OS === 'android' && current
+        ? await findMarkerAt(point, { markers, sizes: sizes.current, project: current.project }).catch(() => marker)
+        : marker;
+    (highest ?? marker).onPress?.();
+  };
+
   return (
     <View style={StyleSheet.absoluteFill}>
       <MapLibreMap
+        ref={map}
         mapStyle={style}
         attribution={false}
         logo={false}
@@ -42,19 +59,26 @@ export function TileMap({ area, markers, onPress, footer }: MapViewProps) {
         onPress={onPress}
       >
         <Camera initialViewState={start} bounds={bounds} duration={MOVE_MS} easing="ease" />
-        {markers.map(({ id, point, drawing, lift = 0, label, onPress }) => (
+        {markers.map((marker, index) => (
           <Marker
-            key={id}
-            lngLat={[point.lng, point.lat]}
+            key={marker.id}
+            lngLat={[marker.point.lng, marker.point.lat]}
             anchor="bottom"
-            offset={[0, -lift]}
+            offset={[0, -(marker.lift ?? 0)]}
+            style={{ zIndex: index }}
             onPress={(event) => {
               event.stopPropagation();
-              onPress?.();
+              void press(marker, event.nativeEvent.point);
             }}
           >
-            <View accessible aria-label={label}>
-              {drawing}
+            <View
+              accessible
+              aria-label={marker.label}
+              onLayout={({ nativeEvent }) => {
+                sizes.current[marker.id] = nativeEvent.layout;
+              }}
+            >
+              {marker.drawing}
             </View>
           </Marker>
         ))}

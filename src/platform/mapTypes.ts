@@ -21,7 +21,7 @@ export type MapViewProps = {
   area: MapArea;
   /** The later ones lie above the others. */
   markers: MapMarker[];
-  /** A press on the map itself. One on a marker may count as both. */
+  /** A press on the map itself, beside its markers. */
   onPress: () => void;
   /** Lies over the lower edge. */
   footer: ReactNode;

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, renderScreen } from '@tests/screen';
 import { Pressable, View } from 'react-native';
 import { findPosition } from '@/platform/location';
@@ -69,6 +69,17 @@ it('tells a failed load from a region without schools, and loads again', async (
   school.reply(LIST, 200, { data: [] });
   press('Retry');
   expect(await screen.findByText('No school locations available on the map yet.')).toBeVisible();
+});
+
+it('asks again for a list that did not come when the visitor looks for the position again', async () => {
+  jest.mocked(findPosition).mockResolvedValue({ lat: 19.8, lng: 96.2 });
+  school.reply(LIST, 503, {}, 1);
+  await open();
+  await screen.findByText(/^Placing schools on map… .\/3$/);
+  const categories = () => school.requestsTo(LIST).map(({ query }) => query.category);
+  expect(categories()).toEqual(['IS', 'GOV']);
+  press('Find my location');
+  await waitFor(() => expect(categories()).toEqual(['IS', 'GOV', 'IS']));
 });
 
 it('lets only the newest search for the position change the region', async () => {

@@ -32,7 +32,9 @@ export function NearbyPanel(props: NearbyPanelProps) {
         <AppText role="heading" look="heading">
           {t(isShowingAll ? 'public.map.allSchoolsTitle' : 'public.map.nearbyTitle', { km: NEARBY_KM })}
         </AppText>
-        <AppText look="detail">{t(areNear ? 'public.map.nearbyCount' : allCount, { count, km: NEARBY_KM })}</AppText>
+        {isReady || count > 0 ? (
+          <AppText look="detail">{t(areNear ? 'public.map.nearbyCount' : allCount, { count, km: NEARBY_KM })}</AppText>
+        ) : null}
       </View>
       <FlatList
         data={schools}

@@ -8,8 +8,11 @@ test('a visitor who keeps the location secret finds a school on the map of Yango
   const searchedAt: number[] = [];
   let hasAskedForMap = false;
   page.on('request', (request) => {
-    if (request.url().includes('/search?')) searchedAt.push(Date.now());
     hasAskedForMap ||= /Leaflet.*\.js/.test(request.url());
+  });
+  // By the browser's own clock: events reach the test a little late.
+  page.on('requestfinished', (request) => {
+    if (request.url().includes('/search?')) searchedAt.push(request.timing().startTime);
   });
   await skipOnboarding(page);
   await page.addInitScript(() => {

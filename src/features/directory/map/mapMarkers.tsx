@@ -3,7 +3,7 @@ import type { GeoPoint } from '@/platform/locationTypes';
 import type { MapMarker } from '@/platform/mapTypes';
 import { Callout, PIN_HEIGHT, Pin, POSITION_SIZE, PositionDot } from './MapPins';
 import type { PlacedSchool } from './nearbySchools';
-import type { SchoolMapPin } from './schoolMapPins';
+import { pointOf, type SchoolMapPin } from './schoolMapPins';
 
 type MarkerOptions = {
   pins: SchoolMapPin[];
@@ -13,8 +13,6 @@ type MarkerOptions = {
   onPinPress: (pin: SchoolMapPin) => void;
   onCalloutPress: (id: RecordId) => void;
 };
-
-const pointOf = ({ latitude, longitude }: SchoolMapPin): GeoPoint => ({ lat: latitude, lng: longitude });
 
 /** From below: the visitor, the schools, and what there is to know about the selected one. */
 export function createMarkers(options: MarkerOptions): MapMarker[] {

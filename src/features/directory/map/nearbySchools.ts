@@ -1,7 +1,7 @@
 import type { GeoPoint } from '@/platform/locationTypes';
 import type { SchoolSummary } from '../directoryTypes';
 import { getDistanceKm } from './distances';
-import type { SchoolMapPin } from './schoolMapPins';
+import { pointOf, type SchoolMapPin } from './schoolMapPins';
 
 export const NEARBY_KM = 5;
 
@@ -13,7 +13,7 @@ export type SchoolRowRecord = { school: SchoolSummary; address?: string; distanc
 export function listNearby(pins: SchoolMapPin[], coords: GeoPoint | undefined) {
   const all: PlacedSchool[] = pins.map((pin) => ({
     pin,
-    distanceKm: coords && getDistanceKm(coords, { lat: pin.latitude, lng: pin.longitude }),
+    distanceKm: coords && getDistanceKm(coords, pointOf(pin)),
   }));
   if (coords) all.sort((a, b) => (a.distanceKm ?? 0) - (b.distanceKm ?? 0));
   const near = all.filter(({ distanceKm }) => distanceKm !== undefined && distanceKm <= NEARBY_KM);

@@ -1,3 +1,4 @@
+import type { GeoPoint } from '@/platform/locationTypes';
 import { store } from '@/platform/store';
 import { fetchSchoolDetailsMap } from '../directoryClient';
 import type { PublicSchool, SchoolSummary } from '../directoryTypes';
@@ -9,6 +10,8 @@ const KEY_PREFIX = '@public_school_geocode:v2:';
 type GeocodeCacheEntry = { address: string; latitude: number; longitude: number };
 
 export type SchoolMapPin = SchoolSummary & GeocodeCacheEntry;
+
+export const pointOf = ({ latitude, longitude }: SchoolMapPin): GeoPoint => ({ lat: latitude, lng: longitude });
 
 type Listener = {
   /** Once nobody waits any longer, no more is sent. */

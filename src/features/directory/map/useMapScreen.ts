@@ -28,7 +28,11 @@ export function useMapScreen() {
 
   const loadStatus = load.status === 'loading' ? 'loading' : 'failed';
   const status = load.data ? pins.status : loadStatus;
-  const retry = () => (load.data ? pins.retry() : void load.reload());
+  /** Asks for what is missing: lists that have come are remembered for a while. */
+  const retry = () => {
+    if (load.status === 'ready') void (load.data ? load.refresh() : load.reload());
+    if (pins.status !== 'placing' && pins.pins.length === 0) pins.retry();
+  };
 
   return {
     map,
@@ -41,7 +45,7 @@ export function useMapScreen() {
     status,
     retry,
     locateAgain() {
-      if (status === 'failed') retry();
+      retry();
       void refreshLocation();
     },
   };

@@ -1,8 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { RecordId } from '@/core/session/types';
 import { areaAround, areaOf, CLOSE_SPAN, type Size, WIDE_SPAN } from './mapAreas';
 import type { MapLocation } from './mapRegions';
-import type { SchoolMapPin } from './schoolMapPins';
+import { pointOf, type SchoolMapPin } from './schoolMapPins';
 
 /** A press on a pin can reach the map as well, which would take the selection away at once. */
 const SAME_PRESS_MS = 250;
@@ -10,8 +10,6 @@ const SAME_PRESS_MS = 250;
 /** How much of the map's height the panel may take. */
 export const PANEL_PART = 0.42;
 const INSETS = { top: 100, right: 48, bottom: 180, left: 48 };
-
-const pointOf = ({ latitude, longitude }: SchoolMapPin) => ({ lat: latitude, lng: longitude });
 
 /** What the map shows, which school is selected, and whether the panel is open. */
 export function usePublicMapView(
@@ -29,12 +27,12 @@ export function usePublicMapView(
   const { lat, lng } = coords ?? region.center;
   const span = coords && isPermitted ? CLOSE_SPAN : WIDE_SPAN;
   const [area, setArea] = useState(() => areaAround({ lat, lng }, span));
-  useEffect(() => setArea(areaAround({ lat, lng }, span)), [lat, lng, span]);
+  useLayoutEffect(() => setArea(areaAround({ lat, lng }, span)), [lat, lng, span]);
 
   const [size, setSize] = useState<Size>();
   const mustPresent = areReady && pins.length > 0 && !!size && !view.isPresented;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each scene, with what is there by then.
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!mustPresent) return;
     // Somebody who looks at a school already is left alone.
     const isFree = view.selectedId === undefined;
@@ -42,7 +40,7 @@ export function usePublicMapView(
     const bottom = Math.max(INSETS.bottom, size.height * PANEL_PART + 16);
     const points = [...pins.map(pointOf), ...(coords ? [coords] : [])];
     if (isFree) setArea(areaOf(points, size, { ...INSETS, bottom }));
-  }, [mustPresent]);
+  }, [scene, mustPresent]);
 
   const pinPressedAt = useRef(0);
   return {
