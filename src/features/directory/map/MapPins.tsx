@@ -3,6 +3,7 @@ import { Circle, Path, Svg } from 'react-native-svg';
 import { AppText } from '@/components/AppText';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, inkOf, Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
+import { listNameOf } from '../schoolTexts';
 import { formatDistanceKm } from './distances';
 import type { PlacedSchool } from './nearbySchools';
 import { overMap } from './overMap';
@@ -39,7 +40,7 @@ export function PinTexts({ pin, distanceKm }: PlacedSchool) {
   return (
     <View style={styles.texts}>
       <AppText look="label" style={styles.name}>
-        {pin.short_name || pin.name}
+        {listNameOf(pin)}
       </AppText>
       {distanceKm === undefined ? null : (
         <AppText look="detail" style={styles.distance}>

@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import type { RecordId } from '@/core/session/types';
 import { FontFamily, inkOf, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
+import { listNameOf } from '../schoolTexts';
 import { formatDistanceKm } from './distances';
 import type { SchoolRowRecord } from './nearbySchools';
 
@@ -18,7 +19,7 @@ export const SchoolRow = memo(({ school, address, distanceKm, onPress }: SchoolR
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={styles.texts}>
-        <AppText look="label">{school.short_name || school.name}</AppText>
+        <AppText look="label">{listNameOf(school)}</AppText>
         {address ? (
           <AppText look="detail" numberOfLines={1}>
             {address}

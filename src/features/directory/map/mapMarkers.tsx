@@ -1,6 +1,7 @@
 import type { RecordId } from '@/core/session/types';
 import type { GeoPoint } from '@/platform/locationTypes';
 import type { MapMarker } from '@/platform/mapTypes';
+import { listNameOf } from '../schoolTexts';
 import { Callout, PIN_HEIGHT, Pin, POSITION_SIZE, PositionDot } from './MapPins';
 import type { PlacedSchool } from './nearbySchools';
 import { pointOf, type SchoolMapPin } from './schoolMapPins';
@@ -23,7 +24,7 @@ export function createMarkers(options: MarkerOptions): MapMarker[] {
       id: `${pin.id}${isSelected ? ' selected' : ''}`,
       point: pointOf(pin),
       drawing: <Pin isSelected={isSelected} />,
-      label: pin.short_name || pin.name || '',
+      label: listNameOf(pin),
       onPress: () => onPinPress(pin),
     };
   });
