@@ -34,7 +34,7 @@ export const PRIVACY_POLICY_SECTIONS: LegalDocumentSection[] = [
         'The position of your phone, if you allow it, while a teacher or a member of staff has a home screen with check-in open. The phone compares it with the places of the school and does not send it to the school.',
         'The times when teachers and staff check in and out.',
         'Which messages and announcements you have opened.',
-        'Copies of profiles, and drafts of what you type. These stay on your phone.',
+        'Copies of your profile and of those of your children with their marks, and drafts of what you type. These stay on your phone.',
       ),
     ],
   },
@@ -65,11 +65,11 @@ export const PRIVACY_POLICY_SECTIONS: LegalDocumentSection[] = [
       ),
       subheading('The sign-in service of Tavenor'),
       paragraph(
-        'When you sign in, this service receives your email address or phone number and your password, and tells the app which server is that of your school. A new password goes to this service or to your school. The service also learns the version of the app, so that it can name a newer one.',
+        'When you sign in, this service receives your email address or phone number, your password and your address for notifications, and tells the app which server is that of your school. If you reset a forgotten password, it receives your phone number and the new password; any other new password goes to your school. Whenever you open the app, the service learns its version, so that it can name a newer one.',
       ),
       subheading('Other people at your school'),
       paragraph(
-        'What you send in a chat can be read by the others in that chat. They can copy your words and save your pictures.',
+        'What you send in a chat can be read by the others in that chat, and in a translation if the server of your school makes one. They can copy your words and save your pictures.',
       ),
       subheading('Other apps on your phone'),
       paragraph(
@@ -137,7 +137,7 @@ export const PRIVACY_POLICY_SECTIONS: LegalDocumentSection[] = [
         'The address for notifications. Without a connection, the app tries again when it is next opened.',
       ),
       spaced(
-        'Some things stay on the phone after you have signed out: drafts, notes that teachers keep only on the phone, your answers to polls, what you have pinned and the way in which you last paid; the email address or phone number of the last sign-in, if you ticked "Remember me"; the settings of the app and what you saved in the public directory of schools. Pictures that you looked at can stay in temporary files, and pictures that you saved stay in your gallery. On Android you can remove all of this, except the saved pictures, by clearing the data of the app in the settings of the phone.',
+        'Some things stay on the phone after you have signed out: drafts, notes that teachers keep only on the phone, your answers to polls, what you have pinned and the way in which you last paid; the email address or phone number of the last sign-in, if you ticked "Remember me"; the settings of the app and what you saved in the public directory of schools. Pictures that you looked at can stay in temporary files, and pictures that you saved stay in your gallery. If the school ends your session before you sign out, the names of your children and the copies of profiles stay, too, until somebody signs in and out again. On Android you can remove all of this, except the saved pictures, by clearing the data of the app in the settings of the phone.',
       ),
     ],
   },
@@ -161,7 +161,7 @@ export const PRIVACY_POLICY_SECTIONS: LegalDocumentSection[] = [
     title: 'Outside Services',
     blocks: [
       paragraph(
-        'Notifications travel through the push service of your phone. The public directory of schools, which some people use without an account, has a map that comes from an outside service. That service sees which area you look at. The map asks for your position to show the schools around you. To place schools on the map, the app sends their names and addresses to a search service. All these services have privacy policies of their own.',
+        'Notifications travel with their text through the push service of your phone. The public directory of schools, which some people use without an account, has a map that comes from an outside service. That service sees which area you look at. The map asks for your position to show the schools around you. To place schools on the map, the app sends their names and addresses to a search service. All these services have privacy policies of their own.',
       ),
     ],
   },
@@ -169,7 +169,7 @@ export const PRIVACY_POLICY_SECTIONS: LegalDocumentSection[] = [
     title: 'Push Notifications',
     blocks: [
       paragraph(
-        'The app asks whether it may show notifications when you open it for the first time, if your phone requires that. You can turn them off in your account in the app, or in the settings of your phone. If you turn them on again in the app, they return after your next sign-in.',
+        'The app asks whether it may show notifications when you open it or sign in, if your phone requires that and you have not allowed it yet. You can turn them off in your account in the app, or in the settings of your phone. If you turn them on again in the app, they return after your next sign-in.',
       ),
     ],
   },

@@ -92,7 +92,7 @@ export const TERMS_AND_CONDITIONS_SECTIONS: LegalDocumentSection[] = [
       bullets(
         'Attendance — who is at school today, and marking it.',
         'Your own day — for staff: when you came and went.',
-        'Leave — for staff: your own requests. For administrators: decisions on those of others.',
+        'Leave — decisions on the requests of others. For staff also: your own requests.',
         'Payslips — for staff: what you were paid.',
         'Daily reports — what you tell the school, and its answer.',
         'News — announcements and events.',
@@ -154,7 +154,7 @@ export const TERMS_AND_CONDITIONS_SECTIONS: LegalDocumentSection[] = [
     title: '9. Fees and Payments',
     blocks: [
       paragraph(
-        'The school sets its fees. You do not pay inside the app: you send the money to an account that the school names, and then report the payment in the app with a picture of the receipt. The school checks it. Please ask the office of your school about mistakes and refunds.',
+        'The school sets its fees. You do not pay inside the app: you send the money to an account that the school names, and then report the payment in the app with a picture of the receipt. Only the school can tell whether the money has arrived. Please ask its office about mistakes and refunds.',
       ),
     ],
   },
@@ -166,10 +166,10 @@ export const TERMS_AND_CONDITIONS_SECTIONS: LegalDocumentSection[] = [
         'Location — on the home screen of teachers and staff who check in, to see whether they are at the school. The map of the public directory also asks for it, to show the schools around you.',
         'Camera — when you choose to take a picture.',
         'Photos — when you save a picture to your gallery. To send pictures, you choose them yourself, and the app sees no others.',
-        'Notifications — when you open the app, if your phone requires that.',
+        'Notifications — when you open the app or sign in, if your phone requires that.',
       ),
       paragraph(
-        'You can say no, and you can change your mind in the settings of your phone. Only what needs the permission then stops working: without your location, for example, you cannot check in.',
+        'You can say no, and you can change your mind in the settings of your phone. Only what needs the permission then stops working: without your location, for example, you cannot check in or out.',
       ),
     ],
   },

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { ExplainedError } from '@/core/http/apiErrors';
-import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useExplainedLoad } from '@/core/http/useExplainedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { previewsOf } from './ruleDetails';
 import type { RulesPortal } from './rulesPortals';
@@ -12,13 +11,9 @@ export type OpenedCategory = { category: RuleCategory; rules?: RuleDetail[] };
 
 export function useRulesScreen(portal: RulesPortal) {
   const { t, language } = useAppTranslation();
-  const [explanation, setExplanation] = useState('');
+  const load = useExplainedLoad(`in ${language}`, portal.getCategories);
   const [opened, setOpened] = useState<OpenedCategory>();
   const closeCategory = useCallback(() => setOpened(undefined), []);
-
-  const load = useKeyedLoad(`in ${language}`, portal.getCategories, {
-    onFailure: (error) => setExplanation(error instanceof ExplainedError ? error.message : ''),
-  });
 
   const openCategory = useCallback(
     async (category: RuleCategory) => {
@@ -40,9 +35,8 @@ export function useRulesScreen(portal: RulesPortal) {
 
   const isShown = portal.opensAtOnce || !!opened?.rules;
   return {
-    /** A failed load takes the place of the list, so that its reason can be read. */
-    load: load.hasFailed ? { ...load, data: undefined } : load,
-    failedText: explanation || t(portal.failedText),
+    load,
+    failedText: load.reason || t(portal.failedText),
     opened: isShown ? opened : undefined,
     awaitedId: isShown ? undefined : opened?.category.id,
     openCategory,

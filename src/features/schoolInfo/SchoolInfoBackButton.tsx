@@ -1,19 +1,18 @@
-import { useNavigation } from '@react-navigation/native';
-import ArrowLeft from 'lucide-react-native/icons/arrow-left';
-import { HeaderButton } from '@/components/HeaderButton';
+import { StyleSheet, View } from 'react-native';
+import { HeaderBackButton } from '@/components/HeaderBackButton';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing } from '@/theme';
 
-/** Stands at the same place above the school's name and above the spinner. */
+/** Stands where other screens have it, above the school's name and above the spinner. */
 export function SchoolInfoBackButton({ color }: { color: string }) {
   const { t } = useAppTranslation();
-  const navigation = useNavigation();
-  const goBack = () => {
-    if (navigation.canGoBack()) navigation.goBack();
-  };
   return (
-    <HeaderButton label={t('common.back')} onPress={goBack} style={{ margin: Spacing.xs }}>
-      <ArrowLeft size={24} color={color} />
-    </HeaderButton>
+    <View style={styles.place}>
+      <HeaderBackButton label={t('common.back')} color={color} />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'flex-start', paddingTop: Spacing.sm, paddingLeft: Spacing.md },
+});

@@ -6,37 +6,36 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { styleFactory, useTheme } from '@/theme';
 import { SchoolInfoBackButton } from './SchoolInfoBackButton';
 import { SchoolInfoPage } from './SchoolInfoPage';
-import { SCHOOL_INFO_ACCENT, type SchoolInfoPortalName } from './schoolInfoPortals';
+import { SCHOOL_INFO_ACCENT, SCHOOL_INFO_PORTALS, type SchoolInfoPortal } from './schoolInfoPortals';
 import { useSchoolInfoScreen } from './useSchoolInfoScreen';
 
 /** Where the school is, when its office is open, and what it says of itself. */
-function SchoolInfoScreen({ role }: { role: SchoolInfoPortalName }) {
+function SchoolInfoScreen({ portal }: { portal: SchoolInfoPortal }) {
   const { t } = useAppTranslation();
   const { colors, isDark } = useTheme();
   const styles = createStyles(colors);
   const { top } = useSafeAreaInsets();
-  const { portal, data, status, reload, refresh } = useSchoolInfoScreen(role);
+  const { data: schoolInfo, status, failedText, reload, refresh } = useSchoolInfoScreen(portal);
   const { statusBarColor } = portal;
-  const isLoading = status === 'loading' || !data;
 
   return (
     <View style={styles.screen}>
       <StatusBar barStyle={statusBarColor || isDark ? 'light-content' : 'dark-content'} />
       <View style={{ height: top, backgroundColor: statusBarColor }} />
-      {!isLoading && data.info ? (
+      {schoolInfo ? (
         <SchoolInfoPage
-          schoolInfo={data.info}
-          footerName={portal.nameOf(data.info)}
+          schoolInfo={schoolInfo}
+          footerName={portal.nameOf(schoolInfo)}
           refreshing={status === 'refreshing'}
           onRefresh={refresh}
         />
       ) : (
         <>
           <SchoolInfoBackButton color={colors.textPrimary} />
-          {isLoading ? (
+          {status === 'loading' ? (
             <LoadingView color={SCHOOL_INFO_ACCENT} text={t('schoolInfo.loading')} />
           ) : (
-            <FailedLoad text={data.reason || t('schoolInfo.errorLoading')} onRetry={reload} />
+            <FailedLoad text={failedText} onRetry={reload} />
           )}
         </>
       )}
@@ -46,7 +45,7 @@ function SchoolInfoScreen({ role }: { role: SchoolInfoPortalName }) {
 
 const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));
 
-export const GuardianSchoolInfoScreen = () => <SchoolInfoScreen role="guardian" />;
-export const TeacherSchoolInfoScreen = () => <SchoolInfoScreen role="teacher" />;
-export const StaffSchoolInfoScreen = () => <SchoolInfoScreen role="staff" />;
-export const AdminSchoolInfoScreen = () => <SchoolInfoScreen role="admin" />;
+export const GuardianSchoolInfoScreen = () => <SchoolInfoScreen portal={SCHOOL_INFO_PORTALS.guardian} />;
+export const TeacherSchoolInfoScreen = () => <SchoolInfoScreen portal={SCHOOL_INFO_PORTALS.teacher} />;
+export const StaffSchoolInfoScreen = () => <SchoolInfoScreen portal={SCHOOL_INFO_PORTALS.staff} />;
+export const AdminSchoolInfoScreen = () => <SchoolInfoScreen portal={SCHOOL_INFO_PORTALS.admin} />;

@@ -1,12 +1,9 @@
-import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useExplainedLoad } from '@/core/http/useExplainedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { getSchoolInfo, SCHOOL_INFO_PORTALS, type SchoolInfoPortalName } from './schoolInfoPortals';
+import type { SchoolInfoPortal } from './schoolInfoPortals';
 
-export function useSchoolInfoScreen(portalName: SchoolInfoPortalName) {
-  const { language } = useAppTranslation();
-  const portal = SCHOOL_INFO_PORTALS[portalName];
-  const load = useKeyedLoad(portal.loadsWithLanguage ? String(language) : 'every language', () =>
-    getSchoolInfo(portal),
-  );
-  return { ...load, portal };
+export function useSchoolInfoScreen({ loadsWithLanguage, getSchoolInfo }: SchoolInfoPortal) {
+  const { t, language } = useAppTranslation();
+  const load = useExplainedLoad(loadsWithLanguage ? `in ${language}` : 'in every language', getSchoolInfo);
+  return { ...load, failedText: load.reason || t('schoolInfo.errorLoading') };
 }
