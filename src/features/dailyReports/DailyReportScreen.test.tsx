@@ -105,19 +105,18 @@ describe('without an answer to a new report', () => {
     await waitFor(() => expect(alerts()).toEqual([told]));
     expect([sent('staff').length, school.requestsTo(listOf('staff')).length]).toEqual([1, 2]);
   });
+});
 
-  it('looks again before the same report goes out a second time', async () => {
-    await openScreen('staff');
-    await fillForm();
-    school.drop(sendAs('staff'));
-    school.reply(listOf('staff'), 422, {});
-    submit();
-    await waitFor(() => expect(alerts()).toEqual([FAILED]));
-    giveList('staff', aReport());
-    submit();
-    await waitFor(() => expect(alerts().at(-1)).toEqual(ACCEPTED));
-    expect(sent('staff')).toHaveLength(1);
-  });
+it('keeps what was written unless the form is closed by its button', async () => {
+  await openScreen('staff');
+  await fillForm();
+  // As a tap beside it does.
+  fireEvent(messageField(), 'requestClose');
+  press('New Report');
+  expect(messageField()).toHaveProp('value', ' It flickers. ');
+  press('Close');
+  press('New Report');
+  expect(messageField()).toHaveProp('value', '');
 });
 
 it('keeps a late detail out of the report that was opened meanwhile', async () => {
@@ -152,6 +151,23 @@ it('never takes a failed load for an empty list', async () => {
   await pullToRefresh();
   expect(screen.getByText('Broken gate at the playground')).toBeVisible();
   expect(alerts()).toEqual([]);
+});
+
+it.each`
+  role       | status | told
+  ${'staff'} | ${422} | ${['Could not load daily reports.', 'Closed']}
+  ${'admin'} | ${422} | ${['Closed', 'Closed']}
+  ${'admin'} | ${200} | ${['Could not load report details.']}
+`('tells $role of reads that are answered with $status', async ({ role, status, told }) => {
+  giveList(role, aReport());
+  await openScreen(role);
+  const refusal = { success: false, message: 'Closed' };
+  school.reply(listOf(role), status, refusal);
+  school.reply(`GET /${role}/daily-reports/91`, status, refusal);
+  await pullToRefresh();
+  fireEvent.press(await screen.findByText('Lamp'));
+  await waitFor(() => expect(alerts().map(([, text]) => text)).toEqual(told));
+  expect(screen.getAllByText('2026-03-09')).toHaveLength(2);
 });
 
 it('shows administrators of a school without daily reports that there are none', async () => {

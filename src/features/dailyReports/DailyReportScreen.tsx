@@ -66,6 +66,7 @@ function ReportsScreen({ portal }: { portal: ReportPortal }) {
         key={screen.form.number}
         portal={portal}
         visible={screen.form.isOpen}
+        draft={screen.form.draft}
         isSending={screen.isSending}
         recipients={screen.recipients}
         onClose={screen.closeForm}

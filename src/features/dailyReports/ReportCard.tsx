@@ -38,7 +38,7 @@ export const ReportCard = memo(function ReportCard({ report, onPress }: ReportCa
         </AppText>
       ) : null}
       <View style={styles.row}>
-        <CalendarDays size={moderateScale(14)} color={colors.textSecondary} />
+        {report.date ? <CalendarDays size={moderateScale(14)} color={colors.textSecondary} /> : null}
         <AppText look="detail" style={styles.date}>
           {report.date}
         </AppText>

@@ -4,7 +4,7 @@ import { useSheetClearance } from '@/components/BottomSheet';
 import { LoadingView } from '@/components/LoadingView';
 import { SheetHeader } from '@/components/SheetHeader';
 import { StatusPill } from '@/components/StatusPill';
-import { showFailure } from '@/components/showFailure';
+import { ExplainedError } from '@/core/http/apiErrors';
 import { dataOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { RecordId } from '@/core/session/types';
@@ -16,7 +16,7 @@ import { patchReportFromDetail } from './dailyReports';
 import type { DailyReport, ReportDetailRecord } from './dailyReportTypes';
 import { ReportFacts } from './ReportFacts';
 import { statusPillOf } from './reportLooks';
-import type { ReportPortal } from './reportPortals';
+import { type ReportPortal, tellFailure } from './reportPortals';
 
 type ReportDetailProps = {
   portal: ReportPortal;
@@ -40,7 +40,10 @@ export function ReportDetail({ portal, report: listed, onLoaded, onOpenAttachmen
     return detail;
   };
   const load = useKeyedLoad(String(listed.id), getDetail, {
-    onFailure: (error) => portal.tellsFailedLoads && showFailure(error, 'staff.dailyReport.detailLoadFailed'),
+    onFailure(error) {
+      if (!portal.tellsFailedLoads) return;
+      tellFailure(error, 'staff.dailyReport.detailLoadFailed', !(error instanceof ExplainedError));
+    },
   });
   const detail = load.data ?? {};
   const report = patchReportFromDetail(listed, detail);

@@ -54,3 +54,11 @@ export type DailyReportCategory = 'Suggestion' | 'Appreciation' | 'Complaint' | 
 export type DailyReportRecipient = { value: RecordId; name: string; description: string };
 
 export type NewDailyReport = { category: DailyReportCategory; recipient: RecordId; subject: string; message: string };
+
+/** A new report as far as it has been written. */
+export type ReportDraft = {
+  category?: DailyReportCategory;
+  recipient?: DailyReportRecipient;
+  subject: string;
+  message: string;
+};

@@ -1,3 +1,6 @@
+import { isCancel } from 'axios';
+import { showFailure } from '@/components/showFailure';
+import { ExplainedError } from '@/core/http/apiErrors';
 import { confirm, dataOf, listOf } from '@/core/http/replies';
 import { TeacherColors } from '@/theme';
 import { dailyReportService, type ReportingRole } from './dailyReportService';
@@ -21,8 +24,8 @@ export type ReportPortal = {
   keepsRecipients: boolean;
   /** What is missing is said at each field, not only in an alert. */
   marksFields: boolean;
-  /** Why the server has rejected a request stays untold. */
-  hidesRejections: boolean;
+  /** Why the server has rejected this request stays untold. */
+  hidesReasonOf?: 'list' | 'newReport';
   /** A new report stands in the list before that has loaded again. */
   showsNewAtOnce: boolean;
   /** Sender, attachments and the time of the answer are shown. */
@@ -38,7 +41,6 @@ const OFFICE = {
   tellsFailedLoads: true,
   keepsRecipients: false,
   marksFields: false,
-  hidesRejections: false,
   showsNewAtOnce: true,
   showsAll: true,
 };
@@ -55,13 +57,17 @@ export const REPORT_PORTALS: Record<ReportingRole, ReportPortal> = {
     tellsFailedLoads: false,
     keepsRecipients: true,
     marksFields: true,
-    hidesRejections: true,
+    hidesReasonOf: 'newReport',
     showsNewAtOnce: false,
     showsAll: false,
   },
-  staff: { role: 'staff', ...OFFICE },
+  staff: { role: 'staff', hidesReasonOf: 'list', ...OFFICE },
   admin: { role: 'admin', ...OFFICE },
 };
+
+/** Tells of a failure, in the app's words alone where the server's reason is not to be told. */
+export const tellFailure = (error: unknown, textKey: string, isReasonTold: boolean) =>
+  showFailure(isReasonTold || isCancel(error) ? error : new ExplainedError(), textKey);
 
 /** What was there stays when a reply brings no list. */
 export async function getReports({ role }: ReportPortal, last: DailyReport[] = []): Promise<DailyReport[]> {

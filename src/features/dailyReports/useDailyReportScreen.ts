@@ -1,22 +1,25 @@
 import { useState } from 'react';
-import { showFailure } from '@/components/showFailure';
+import { ExplainedError } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { patchReportFromDetail } from './dailyReports';
-import type { DailyReport, NewDailyReport, ReportDetailRecord } from './dailyReportTypes';
-import { getRecipients, type ReportPortal } from './reportPortals';
+import type { DailyReport, NewDailyReport, ReportDetailRecord, ReportDraft } from './dailyReportTypes';
+import { getRecipients, type ReportPortal, tellFailure } from './reportPortals';
 import { useOwnReports } from './useOwnReports';
 
 export function useDailyReportScreen(portal: ReportPortal) {
   const { t } = useAppTranslation();
   const { list, isSending, submit } = useOwnReports(portal);
   const [openReport, setOpenReport] = useState<DailyReport>();
-  /** Each report is written in a new form. */
-  const [form, setForm] = useState({ number: 0, isOpen: false });
-  const closeForm = () => setForm(({ number }) => ({ number, isOpen: false }));
+  /** It is drawn anew at each opening, with the draft that was left in it. */
+  const [form, setForm] = useState<{ number: number; isOpen: boolean; draft?: ReportDraft }>({
+    number: 0,
+    isOpen: false,
+  });
+  const closeForm = (draft?: ReportDraft) => setForm(({ number }) => ({ number, isOpen: false, draft }));
 
   const [recipientVisit, setRecipientVisit] = useState(0);
   const fetchRecipients = async () => {
@@ -28,7 +31,8 @@ export function useDailyReportScreen(portal: ReportPortal) {
   };
   const recipients = useKeyedLoad(portal.role, fetchRecipients, {
     visit: recipientVisit,
-    onFailure: (error) => showFailure(error, 'staff.dailyReport.recipientsLoadFailed'),
+    onFailure: (error) =>
+      tellFailure(error, 'staff.dailyReport.recipientsLoadFailed', !(error instanceof ExplainedError)),
   });
 
   return {
@@ -46,11 +50,11 @@ export function useDailyReportScreen(portal: ReportPortal) {
     recipients,
     isSending,
     openForm() {
-      setForm(({ number }) => ({ number: number + 1, isOpen: true }));
+      setForm(({ number, draft }) => ({ number: number + 1, isOpen: true, draft }));
       if (!portal.keepsRecipients || !recipients.data?.length) setRecipientVisit((last) => last + 1);
     },
     /** What is on its way may still come back. */
-    closeForm: () => !isSending && closeForm(),
-    submit: (report: NewDailyReport, recipientName: string) => submit(report, recipientName, closeForm),
+    closeForm: (draft?: ReportDraft) => !isSending && closeForm(draft),
+    submit: (report: NewDailyReport, recipientName: string) => submit(report, recipientName, () => closeForm()),
   };
 }

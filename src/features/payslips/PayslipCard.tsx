@@ -6,7 +6,7 @@ import { StatusPill } from '@/components/StatusPill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, styleFactory, useTheme } from '@/theme';
 import { PayslipTile } from './PayslipTile';
-import { givenText, writeAmount } from './payslipRules';
+import { periodOf, writeAmount } from './payslipRules';
 import { lookOfStatus } from './payslipStatuses';
 import type { Payslip } from './payslipTypes';
 
@@ -19,7 +19,7 @@ export const PayslipCard = memo(function PayslipCard({ payslip, onPress }: Paysl
   const styles = createStyles(colors);
   const status = lookOfStatus(payslip.status, colors, t);
   const month = `${payslip.month} ${payslip.year}`;
-  const period = givenText(payslip.period) || month;
+  const period = periodOf(payslip);
 
   return (
     <Card style={styles.card} onPress={() => onPress(payslip)}>

@@ -11,7 +11,7 @@ import { PayslipBreakdown } from './PayslipBreakdown';
 import { PayslipSection } from './PayslipSection';
 import { PayslipTile } from './PayslipTile';
 import type { PayslipPortal } from './payslipPortals';
-import { givenText, textOrNone } from './payslipRules';
+import { givenText, periodOf, textOrNone } from './payslipRules';
 import { lookOfStatus, PAYSLIP_GREEN } from './payslipStatuses';
 import type { Payslip, PayslipDetail } from './payslipTypes';
 
@@ -43,7 +43,7 @@ function OpenPayslip({ payslip, detail, portal, onClose }: PayslipDrawerProps & 
       <>
         <PayslipSection
           rows={[
-            { labelKey: 'payslips.payPeriod', value: textOrNone(payslip.period) },
+            { labelKey: 'payslips.payPeriod', value: periodOf(payslip) },
             { labelKey: 'payslips.status', value: textOrNone(status.label), color: inkOf(status.color, colors) },
           ]}
         />
@@ -55,7 +55,7 @@ function OpenPayslip({ payslip, detail, portal, onClose }: PayslipDrawerProps & 
     <>
       <SheetHeader
         mark={<PayslipTile color={PAYSLIP_GREEN} backgroundColor={paid.backgroundColor} />}
-        title={givenText(detail.data?.period) || textOrNone(payslip.period)}
+        title={givenText(detail.data?.period) || periodOf(payslip)}
         onClose={onClose}
       >
         {status.label ? <StatusPill {...status} style={styles.status} /> : null}

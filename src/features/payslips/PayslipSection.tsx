@@ -37,5 +37,6 @@ const createStyles = styleFactory((colors) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: moderateScale(11) },
   laterRow: { borderTopWidth: 1, borderTopColor: colors.divider },
   label: { flexShrink: 1 },
-  value: { flexGrow: 1, flexShrink: 1, flexBasis: '45%', textAlign: 'right' },
+  // `minWidth` lets a browser break a long reference.
+  value: { flexGrow: 1, flexShrink: 1, flexBasis: '45%', minWidth: 0, textAlign: 'right' },
 }));

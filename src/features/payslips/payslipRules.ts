@@ -15,6 +15,9 @@ export const givenText = (value: unknown) =>
 
 export const textOrNone = (value: unknown) => givenText(value) || 'N/A';
 
+/** What the payslip is for, in the school's words if it has any. */
+export const periodOf = ({ period, month, year }: Payslip) => givenText(period) || `${month} ${year}`;
+
 /** An amount that is missing is unknown: as 0 it would read like a salary that was never paid. */
 export function writeAmount(value: unknown) {
   const digits = givenText(value).replaceAll(',', '');

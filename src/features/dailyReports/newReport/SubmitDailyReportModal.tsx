@@ -11,7 +11,7 @@ import { TextField } from '@/components/TextField';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, useTheme } from '@/theme';
-import type { DailyReportRecipient, NewDailyReport } from '../dailyReportTypes';
+import type { DailyReportRecipient, NewDailyReport, ReportDraft } from '../dailyReportTypes';
 import { REPORT_COLOR } from '../reportLooks';
 import type { ReportPortal } from '../reportPortals';
 import { CategoryChoice } from './CategoryChoice';
@@ -22,36 +22,32 @@ import { useNewReportForm } from './useNewReportForm';
 type SubmitDailyReportProps = {
   portal: ReportPortal;
   visible: boolean;
+  draft?: ReportDraft;
   isSending: boolean;
   recipients: KeyedLoad<DailyReportRecipient[]>;
-  onClose: () => void;
+  /** With what is to be there when it opens again. */
+  onClose: (draft?: ReportDraft) => void;
   onSubmit: (report: NewDailyReport, recipientName: string) => void;
 };
 
 /** The sheet in which a new report is written. */
 export function SubmitDailyReportModal(props: SubmitDailyReportProps) {
-  const { portal, visible, isSending, recipients, onClose, onSubmit } = props;
+  const { portal, visible, draft, isSending, recipients, onClose, onSubmit } = props;
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const isFocused = useIsFocused();
   const paddingBottom = useSheetClearance();
   const scrollRef = useRef<ScrollView>(null);
   const place = useFieldInSight(scrollRef);
-  const { form, errorOf, isChoosing, ...actions } = useNewReportForm(portal, onSubmit);
+  const { form, errorOf, isChoosing, ...actions } = useNewReportForm(portal, onSubmit, draft);
   const isLoading = recipients.status !== 'ready';
   const subject = place('subject');
   const message = place('message');
 
   return (
-    <BottomSheet
-      // A tap beside it closes it as long as nothing can be lost.
-      isForm={!actions.isEmpty}
-      hasCloseButton
-      height="85%"
-      visible={visible && isFocused}
-      onClose={onClose}
-    >
-      <SheetHeader title={t('screens.submitReport')} onClose={onClose} />
+    // A tap beside it may be a slip: only the button throws away what was written.
+    <BottomSheet hasCloseButton height="85%" visible={visible && isFocused} onClose={() => onClose(form)}>
+      <SheetHeader title={t('screens.submitReport')} onClose={() => onClose()} />
       <ScrollView
         ref={scrollRef}
         keyboardShouldPersistTaps="handled"

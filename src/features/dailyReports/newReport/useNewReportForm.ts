@@ -1,26 +1,27 @@
 import { useState } from 'react';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
-import type { DailyReportCategory, DailyReportRecipient, NewDailyReport } from '../dailyReportTypes';
+import type { DailyReportCategory, DailyReportRecipient, NewDailyReport, ReportDraft } from '../dailyReportTypes';
 import type { ReportPortal } from '../reportPortals';
 
-type Form = { category?: DailyReportCategory; recipient?: DailyReportRecipient; subject: string; message: string };
-export type FormField = keyof Form;
+export type FormField = keyof ReportDraft;
 
 const FIELDS: FormField[] = ['category', 'recipient', 'subject', 'message'];
 
-const isFilled = (value: Form[FormField]) => !!String((typeof value === 'object' ? value.value : value) ?? '').trim();
+const isFilled = (value: ReportDraft[FormField]) =>
+  !!String((typeof value === 'object' ? value.value : value) ?? '').trim();
 
 export function useNewReportForm(
   portal: ReportPortal,
   onSubmit: (report: NewDailyReport, recipientName: string) => void,
+  draft: ReportDraft = { subject: '', message: '' },
 ) {
   const { t } = useAppTranslation();
-  const [form, setForm] = useState<Form>({ subject: '', message: '' });
+  const [form, setForm] = useState(draft);
   const [wrongFields, setWrongFields] = useState<FormField[]>([]);
   const [isChoosing, setIsChoosing] = useState(false);
 
-  const change = (news: Partial<Form>) => setForm((last) => ({ ...last, ...news }));
+  const change = (news: Partial<ReportDraft>) => setForm((last) => ({ ...last, ...news }));
   const forgetError = (mended: FormField) => setWrongFields((last) => last.filter((field) => field !== mended));
   /** Spaces alone do not mend an empty text. */
   const write = (field: 'subject' | 'message') => (text: string) => {
@@ -43,7 +44,6 @@ export function useNewReportForm(
 
   return {
     form,
-    isEmpty: !FIELDS.some((field) => isFilled(form[field])),
     errorOf: (field: FormField) =>
       wrongFields.includes(field) ? t(`screens.dailyReportValidation.${field}Required`) : undefined,
     /** A tap on the chosen one takes the choice back. */
