@@ -31,7 +31,10 @@ test("a teacher enters a class's marks and completes the exam", async ({ page, s
   expect(school.requestsTo('POST /teacher/exams/4/grades')).toHaveLength(1);
   expect(school.requestsTo('POST /teacher/exams/4/complete')).toHaveLength(1);
 
+  // By then the list knows it, too.
   await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('tab', { name: 'Results' }).click();
+  await expect(page.getByRole('button', { name: 'Second monthly test' })).toBeVisible();
   await page.getByRole('button', { name: 'Go back' }).click();
   await expect(page.getByRole('button', { name: 'Exam', exact: true })).toBeVisible();
 });

@@ -18,6 +18,12 @@ export function writeDayAndTime(date: string | undefined, time: string | undefin
   return [moment ? formatDateMedium(dayKey(moment)) : date, formatTime(time)].filter(Boolean).join(', ');
 }
 
+/** "Mar 5, 2026, 9:05 AM" for a time stamp, which may be in another time zone. Any other text stays as it is. */
+export function writeTimeStamp(text: string | undefined): string | undefined {
+  const moment = text?.includes('T') ? parseMoment(text) : undefined;
+  return moment ? writeDayAndTime(text, moment.toTimeString().slice(0, 5)) : text;
+}
+
 /** "9:05 AM - 12:30 PM", or nothing unless both times are known. */
 export const timeRangeOf = ({ start_time, end_time }: Homework): string =>
   start_time && end_time ? `${formatTime(start_time)} - ${formatTime(end_time)}` : '';

@@ -33,6 +33,8 @@ test('a guardian and a teacher write to each other', async ({ page: family, brow
   await expect(bubble(school, 'What does this form mean?')).toBeInViewport();
   await write(school, 'It is for the trip on Friday.');
   await school.getByRole('button', { name: 'Go back' }).click();
+  const row = school.getByRole('button', { name: 'Su Myat Aung' }).last();
+  await expect(row).toContainText('It is for the trip on Friday.');
   await school.getByRole('button', { name: 'Go back' }).click();
   await expect(school.getByRole('tab', { name: '45 Messages' })).toBeVisible();
 

@@ -46,6 +46,14 @@ it('asks for nothing while the kept profile is fresh, and never shows that of so
   expect(screen.queryByText('Somebody Else')).toBeNull();
 });
 
+it('knows without the server what the other screens have shown', async () => {
+  await signInAs('teacher');
+  await setCachedData('profile', { id: 2, name: 'U Kyaw Zin Htet', department: 'Mathematics' });
+  school.reply(PROFILE, 422, refused);
+  await renderScreen(TeacherProfileScreen);
+  expect(await screen.findByText('Mathematics')).toBeVisible();
+});
+
 it('takes a teacher who is also in the office to the guardian side', async () => {
   await renderScreen(TeacherProfileScreen, undefined, { as: 'three' });
   await screen.findByText('Switch to Guardian Portal');

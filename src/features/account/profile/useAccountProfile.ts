@@ -18,9 +18,11 @@ async function loadProfile(cacheKey: string, last?: AccountProfile | null): Prom
       return user;
     }
   } catch {
-    // The name that the session knows is enough to go on with.
+    // What is known already is enough to go on with.
   }
-  return (await getUserData()) ?? last ?? null;
+  // The headers of the other screens may know more.
+  const shown = await getOwnCachedProfile('profile', TEACHER_PORTAL_CACHE_KEYS);
+  return shown ?? last ?? (await getUserData());
 }
 
 /** The signed-in user: as the device saw them last, else from the server. Until it answers, what the session knows. */

@@ -48,7 +48,8 @@ export function useClassAttendanceHistory(classId: RecordId = '') {
     filter,
     detail: useRecordDetail(getDetail),
     className,
-    load: { ...(shownDate ? day : month), refresh },
+    // A push message may open the screen without naming a class.
+    load: { ...(shownDate ? day : month), refresh, ...(!classId && { data: [] }) },
     records: day.data ?? [],
     datedRecords: month.data ?? [],
   };

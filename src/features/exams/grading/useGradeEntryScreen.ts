@@ -13,6 +13,7 @@ import { examService } from '../examService';
 import type { GradeEntryStudent } from '../examTypes';
 import type { ExamsParams } from '../routes';
 import { rowsOf } from '../rowsOf';
+import { gradeEvents } from './gradeEvents';
 import {
   expectSent,
   type GradeEntryRow,
@@ -101,6 +102,9 @@ export function useGradeEntryScreen(params: NonNullable<ExamsParams['GradeEntry'
       } catch (error) {
         // Nobody is told of an ended session's requests.
         if (!isCancel(error)) showAlert(t('screens.errorTitle'), 'Failed to save grades. Please try again.');
+      } finally {
+        // A lost answer may hide marks that arrived.
+        gradeEvents.emit('sent');
       }
     });
 

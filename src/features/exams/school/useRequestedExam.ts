@@ -3,13 +3,20 @@ import { useEffect, useState } from 'react';
 import type { RecordId } from '@/core/session/types';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { findExam } from '../examRules';
+import type { ExamSummary } from '../examTypes';
 import type { ExamsParams } from '../routes';
 import type { ExamsScreenState } from './useExamsScreen';
 
 /** The list comes to rest before a sheet covers it. */
 const OPENING_DELAY_MS = 300;
 
-type ExamRequest = { examId: RecordId; classId?: RecordId; isListNewer: boolean };
+type ExamRequest = {
+  examId: RecordId;
+  classId?: RecordId;
+  isListNewer: boolean;
+  /** As the list had it: whoever has sent the last marks sees them among the others, and the results the next time. */
+  known?: ExamSummary;
+};
 
 /** Opens the exam that a notification speaks of, or whose marks have just been sent. */
 export function useRequestedExam(
@@ -21,16 +28,15 @@ export function useRequestedExam(
   const { data: exams, status, refresh } = load;
   const isFocused = useIsFocused();
 
-  const hasExams = !!exams;
   useEffect(() => {
     if (!examId) return;
-    setRequest({ examId, classId, isListNewer: !hasExams });
+    setRequest({ examId, classId, isListNewer: !exams, known: exams && findExam(exams, examId, classId) });
     if (initialTab) setActiveFilter(initialTab);
     // So that the same notification opens it again when it is tapped again.
     navigation.setParams({ examId: undefined, classId: undefined });
-  }, [examId, classId, initialTab, hasExams, navigation, setActiveFilter]);
+  }, [examId, classId, initialTab, exams, navigation, setActiveFilter]);
 
-  const exam = request && exams && findExam(exams, request.examId, request.classId);
+  const exam = request?.known ?? (request && exams && findExam(exams, request.examId, request.classId));
   useEffect(() => {
     // A sheet would cover whatever screen was opened meanwhile.
     if (!exam || !isFocused) return;

@@ -6,7 +6,8 @@ const LABEL_KEYS: Record<HomeworkStatus, string> = {
   upcoming: 'homework.upcoming',
   ongoing: 'homework.ongoing',
   completed: 'homework.completed',
-  results: 'homework.resultsTab',
+  // `homework.results` is no word, and only English has `homework.resultsTab`.
+  results: 'homework.status.results',
 };
 
 type StatusTabsProps = { activeTab: HomeworkStatus; onTabPress: (tab: HomeworkStatus) => void };

@@ -67,6 +67,7 @@ export function useStudentListScreen(chat: SchoolChat, classId: RecordId | undef
     failedAlert: words.studentsFailedAlert,
     getDelayMs: role === 'admin' ? (seconds) => pollDelayMs(seconds, usualPollSeconds) : undefined,
     followsFocus: role !== 'teacher',
+    refreshesOnReturn: role === 'teacher',
     followsLanguage: role !== 'admin',
     markRead,
   });

@@ -33,7 +33,7 @@ it('puts the best first and what is missing last', () => {
 it('shows what has come in, and takes no marks', async () => {
   const students = [
     { id: 1, name: 'Thiri', grade: 85, student_id: '4', submitted_at: '5 March', feedback: 'Well done' },
-    { id: 2, name: 'Ye Yint', status: 'graded' },
+    { id: 2, name: 'Ye Yint', status: 'graded', submitted_at: '2026-03-05T14:05:00' },
     { id: 3, name: 'Su Myat' },
   ];
   answer({ title: 'Map', grade: 'Grade 5', class: 'B', subject: 'Art', students });
@@ -45,6 +45,8 @@ it('shows what has come in, and takes no marks', async () => {
 
   fireEvent.press(screen.getByText('Thiri'));
   for (const text of ['5 March', 'Well done']) expect(screen.getByText(text)).toBeVisible();
+  fireEvent.press(screen.getByText('Ye Yint'));
+  expect(screen.getByText('Mar 5, 2026, 2:05 PM')).toBeVisible();
   fireEvent.press(screen.getByText('Su Myat'));
   expect(screen.getByText('No remark available')).toBeVisible();
   expect(screen.queryByText('Well done')).toBeNull();

@@ -1,4 +1,5 @@
 import { listOf } from '@/core/http/replies';
+import { writeTimeStamp } from '../../homeworkTimes';
 import type { HomeworkResultDetail, HomeworkResultRow } from '../../homeworkTypes';
 
 export type StudentResult = {
@@ -8,7 +9,6 @@ export type StudentResult = {
   /** None while the work has not been marked. */
   score: number | null;
   remarks?: string;
-  /** As the server wrote it. */
   submittedAt?: string;
   status: 'graded' | 'submitted' | 'pending';
 };
@@ -24,7 +24,7 @@ function toResult({ id, name, student_id, grade, status, feedback, submitted_at 
     rollNumber: student_id ?? '',
     score,
     remarks: feedback,
-    submittedAt: submitted_at,
+    submittedAt: writeTimeStamp(submitted_at),
     status: score === null ? said : 'graded',
   };
 }
