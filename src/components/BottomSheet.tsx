@@ -32,7 +32,7 @@ type BottomSheetProps = {
   top?: number;
   /** The content has a button that closes the sheet: to those who listen, the dimmed screen need not be a second one. */
   hasCloseButton?: boolean;
-  /** Stands above the content; the sheet can be pulled down by it. */
+  /** Stands above the content; the sheet can be pulled down by it, as by its handle. */
   header?: ReactNode;
   /** A tap beside it then only hides the keyboard: what the user has typed must not go with it. */
   isForm?: boolean;
@@ -108,7 +108,7 @@ export function BottomSheet(props: BottomSheetProps) {
             { transform: [{ translateY }, { translateY: offset }] },
           ]}
         >
-          <View {...(header ? dragArea : null)}>
+          <View {...dragArea}>
             <View style={styles.handle} />
             {header}
           </View>

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { renderScreen } from '@tests/screen';
 import { messageNotificationService } from '@/features/messaging/messageNotificationService';
 import { MainNavigator } from './MainNavigator';
@@ -93,6 +93,14 @@ it.each([
     fireEvent.press(button);
     expect(await screen.findByText(`Route ${route}`)).toBeVisible();
   }
+});
+
+it.each([
+  ['guardian', '1'],
+  ['teacher', '48'],
+])('tells a %s of unread messages before their tab is opened', async (role, count) => {
+  await renderScreen(MainNavigator, undefined, { as: role });
+  expect(await within(screen.getByRole('tab', { name: /Messages/ })).findByText(count)).toBeVisible();
 });
 
 it('counts unread messages on their tab', async () => {

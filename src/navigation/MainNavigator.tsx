@@ -1,15 +1,13 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
-import { messageNotificationService } from '@/features/messaging/messageNotificationService';
+import { useEffect, useState } from 'react';
+import { useUnreadMessages } from '@/features/messaging/useUnreadMessages';
 import { RoleTabs } from './tabs/RoleTabs';
 import { peekActiveRole, resolveActiveRole } from './tabs/resolveActiveRole';
 import { tabsOfRoles } from './tabs/tabsOfRoles';
 
-const { onUnreadCountChanged, getTotalUnreadCount } = messageNotificationService;
-
 /** The tabs of the active role. A switch of roles mounts it anew. */
 export function MainNavigator() {
   const [role, setRole] = useState(peekActiveRole);
-  const unreadMessages = useSyncExternalStore(onUnreadCountChanged, getTotalUnreadCount);
+  const unreadMessages = useUnreadMessages(role);
   useEffect(() => {
     if (!role) void resolveActiveRole().then(setRole);
   }, [role]);

@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { watchAppState } from '@tests/appState';
 import { signInAs } from '@tests/signInAs';
 import { store } from '@/platform/store';
 import { STORAGE_KEYS } from '../session/config';
@@ -65,4 +66,15 @@ it('asks for no children when the user is not a guardian', async () => {
   await signInAs('teacher');
   expect((await openApp()).current).toMatchObject({ selectedStudent: null, students: [] });
   expect(school.requestsTo(STUDENTS)).toHaveLength(0);
+});
+
+it('asks for the children again when the user comes back to an app that could not load them', async () => {
+  const enter = watchAppState();
+  await signInAs('guardian');
+  school.reply(STUDENTS, 503, {}, 9);
+  const context = await openApp();
+  expect(context.current.hasNoStudents).toBe(false);
+  school.restore(STUDENTS);
+  await enter('active');
+  await waitFor(() => expect(context.current.selectedStudent).not.toBeNull());
 });

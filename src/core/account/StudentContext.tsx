@@ -1,4 +1,6 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { AppState } from 'react-native';
 import { store } from '@/platform/store';
 import { listOf } from '../http/replies';
 import { STORAGE_KEYS } from '../session/config';
@@ -31,13 +33,17 @@ export function StudentProvider({ children }: { children: ReactNode }) {
   const [selectedStudent, showStudent] = useState<SelectedStudent | null>(null);
   const [listedStudents, setStudents] = useState<SelectedStudent[]>();
   const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
+  const navigation = useContext(NavigationContainerRefContext);
 
   const refreshSelectedStudent = useCallback(async () => {
     setIsLoading(true);
+    setHasFailed(false);
     try {
       if ((await getActiveRole()) === 'guardian') {
         const isSameSession = rememberSession();
         const { success, data } = await guardianAPI.getStudents();
+        setHasFailed(!success || !data);
         const chosen = await readChoice();
         // A reply that outlived its session must not choose a child for the next guardian.
         if (success && data && isSameSession()) {
@@ -50,7 +56,8 @@ export function StudentProvider({ children }: { children: ReactNode }) {
         }
       }
     } catch {
-      // Screens show their own empty states.
+      // Screens say so themselves.
+      setHasFailed(true);
     }
     setIsLoading(false);
   }, []);
@@ -58,6 +65,21 @@ export function StudentProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     void refreshSelectedStudent();
   }, [refreshSelectedStudent]);
+
+  const isMissing = hasFailed && !listedStudents;
+  useEffect(() => {
+    if (!isMissing) return;
+    // No screen can load anything without a child: each step of the guardian's tries again.
+    const appState = AppState.addEventListener(
+      'change',
+      (state) => state === 'active' && void refreshSelectedStudent(),
+    );
+    const stop = navigation?.addListener('state', () => void refreshSelectedStudent());
+    return () => {
+      appState.remove();
+      stop?.();
+    };
+  }, [isMissing, navigation, refreshSelectedStudent]);
 
   const setSelectedStudent = useCallback(async (student: SelectedStudent) => {
     await storeChoice(student);

@@ -15,14 +15,15 @@ export function useChildLoad<Data>(
   { studentId, subject, ...options }: ChildLoadOptions,
   fetchData: (child: SelectedStudent, last: Data | undefined) => Promise<Data>,
 ) {
-  const { students, selectedStudent, isLoading, refreshSelectedStudent } = useStudentContext();
+  const { students, selectedStudent, hasNoStudents, isLoading, refreshSelectedStudent } = useStudentContext();
   const child = students.find(({ id }) => isSameId(id, studentId)) ?? selectedStudent;
   const key = child && subject ? `${child.id}/${subject}` : null;
   const load = useKeyedLoad<Data>(key, (last) => fetchData(child as SelectedStudent, last), options);
-  if (child) return { ...load, child };
+  if (child) return { ...load, child, hasNoStudents };
   return {
     ...load,
     child,
+    hasNoStudents,
     status: isLoading ? 'loading' : 'ready',
     hasFailed: true,
     refresh: refreshSelectedStudent,

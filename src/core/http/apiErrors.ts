@@ -32,6 +32,10 @@ export const isAuthRelatedApiError = (error: unknown) =>
 /** A request went out and nothing came back. */
 export const isNetworkError = (error: unknown) => !!failureOf(error).request && !failureOf(error).response;
 
+/** No answer came, or only that the server has failed: it says nothing about what was asked or sent. */
+export const isUnanswered = (error: unknown) =>
+  isNetworkError(error) || (failureOf(error).response?.status ?? 0) >= 500;
+
 const TEXTS_BY_STATUS: Record<number, string> = {
   401: 'Unauthorized. Please login again.',
   403: 'Access forbidden',

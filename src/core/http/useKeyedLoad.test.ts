@@ -1,5 +1,6 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { renderHook, waitFor } from '@testing-library/react-native';
+import { watchAppState } from '@tests/appState';
 import { signInAs } from '@tests/signInAs';
 import { createElement, type PropsWithChildren } from 'react';
 import { client } from './client';
@@ -21,4 +22,15 @@ it.each([
   const { result } = renderHook(load, { wrapper });
   await waitFor(() => expect(result.current.hasFailed).toBe(true));
   expect(onFailure).toHaveBeenCalledTimes(reports);
+});
+
+it('loads again when the user comes back to where nothing could be loaded, and only there', async () => {
+  const enter = watchAppState();
+  const fetchData = jest.fn().mockRejectedValueOnce(new Error('Offline')).mockResolvedValue('lists');
+  const { result } = renderHook(() => useKeyedLoad('lists', fetchData));
+  await waitFor(() => expect(result.current.hasFailed).toBe(true));
+  await enter('active');
+  expect(result.current).toMatchObject({ data: 'lists', hasFailed: false });
+  await enter('active');
+  expect(fetchData).toHaveBeenCalledTimes(2);
 });

@@ -27,7 +27,7 @@ export type LoadOptions = {
    * on to another screen. `last` is what stays on the screen, if anything does.
    */
   onFailure?: (error: unknown, last: unknown) => void;
-  /** Loads quietly whenever the user comes back, to the screen or to the app. */
+  /** Loads quietly whenever the user comes back, to the screen or to the app. All loads do where nothing has loaded. */
   refreshesOnReturn?: boolean;
   /** Loads quietly again and again while the user looks at the screen. */
   refreshEveryMs?: number;
@@ -91,6 +91,7 @@ export function useKeyedLoad<Data>(
     };
   }, [load, visit]);
 
+  const loadsOnReturn = refreshesOnReturn || (hasFailed && data === undefined);
   useEffect(() => {
     // A load that is on its way already, such as that of the opening screen, will do.
     const loadQuietly = () => {
@@ -98,7 +99,7 @@ export function useKeyedLoad<Data>(
       if (isLookedAt && !isLoading.current) void load('quiet');
     };
     const stops: (() => void)[] = [];
-    if (refreshesOnReturn) {
+    if (loadsOnReturn) {
       const appState = AppState.addEventListener('change', (state) => state === 'active' && loadQuietly());
       stops.push(() => appState.remove());
       if (navigation) stops.push(navigation.addListener('focus', loadQuietly));
@@ -110,7 +111,7 @@ export function useKeyedLoad<Data>(
     return () => {
       for (const stop of stops) stop();
     };
-  }, [load, navigation, refreshesOnReturn, refreshEveryMs]);
+  }, [load, navigation, loadsOnReturn, refreshEveryMs]);
 
   const refresh = useCallback(() => load('refreshing'), [load]);
   const reload = useCallback(() => load('loading'), [load]);

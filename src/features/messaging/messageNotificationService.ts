@@ -9,6 +9,9 @@ const readListeners = new Set<ReadListener>();
 let total = 0;
 /** By how much each conversation has lowered the total since it was last counted. */
 const lowered = new Map<string, number>();
+/** A list stays open behind its tab and counts by itself. */
+let isCountedByList = false;
+let readings = 0;
 
 function setTotal(count: number) {
   const newTotal = Math.max(0, count);
@@ -21,12 +24,23 @@ function setTotal(count: number) {
 export const messageNotificationService = {
   getTotalUnreadCount: () => total,
   updateTotalUnreadCount(count: number) {
+    isCountedByList = true;
+    lowered.clear();
+    setTotal(count);
+  },
+  /** For the time before a list is opened. What is read or listed while this count is on its way is not in it. */
+  async countWithoutList(loadCount: () => Promise<number>) {
+    if (isCountedByList) return;
+    const readingsBefore = readings;
+    const count = await loadCount();
+    if (isCountedByList || readings !== readingsBefore) return;
     lowered.clear();
     setTotal(count);
   },
   /** A list says it when a conversation is opened, and the conversation again when the server has marked it read. */
   decrementUnreadCount(count: number, groupId: RecordId) {
     if (!(count > 0)) return;
+    readings += 1;
     for (const listener of [...readListeners]) listener(groupId);
     const saidBefore = lowered.get(String(groupId)) ?? 0;
     if (!(count > saidBefore)) return;
@@ -49,6 +63,10 @@ export const messageNotificationService = {
 };
 
 // Whoever comes next must not see the last one's badge.
-const forgetAll = () => messageNotificationService.updateTotalUnreadCount(0);
+function forgetAll() {
+  messageNotificationService.updateTotalUnreadCount(0);
+  isCountedByList = false;
+  readings += 1;
+}
 onLogout(forgetAll);
 onRoleSwitched(forgetAll);

@@ -58,6 +58,7 @@ it('takes a teacher who is also in the office to the guardian side', async () =>
   await renderScreen(TeacherProfileScreen, undefined, { as: 'three' });
   await screen.findByText('Switch to Guardian Portal');
   press('Switch to Guardian Portal');
+  press('Switch to Guardian Portal');
   await waitFor(() => expect(alerts()).toEqual([['Switch Role', 'Switch to Guardian role?']]));
   await act(async () => pressInAlert('Switch'));
   await waitFor(async () => expect(await getActiveRole()).toBe('guardian'));

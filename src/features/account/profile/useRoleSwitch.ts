@@ -13,6 +13,7 @@ export function useRoleSwitch(isOffered: boolean) {
   const { t } = useAppTranslation();
   const [isAvailable, setIsAvailable] = useState(false);
   const { isLoading: isSwitching, send } = useSending();
+  const { send: askOnce } = useSending();
 
   useEffect(() => {
     if (isOffered) void shouldShowRoleSwitch().then(setIsAvailable);
@@ -29,18 +30,20 @@ export function useRoleSwitch(isOffered: boolean) {
       }
     });
 
-  const askToSwitch = async () => {
-    const role = await getOppositeRole();
-    if (!role) {
-      showAlert(t('common.error'), t('settings.noOtherRole', { role: t('settings.teacher') }));
-      return;
-    }
-    const question = t('settings.switchRoleConfirmWithRole', { role: t(`settings.${role}`) });
-    showAlert(t('settings.switchRole'), question, [
-      { text: t('common.cancel'), style: 'cancel' },
-      { text: t('settings.switch'), onPress: () => void changeSides(role) },
-    ]);
-  };
+  // A second tap would put a second question over the other role's home.
+  const askToSwitch = () =>
+    askOnce(async () => {
+      const role = await getOppositeRole();
+      if (!role) {
+        showAlert(t('common.error'), t('settings.noOtherRole', { role: t('settings.teacher') }));
+        return;
+      }
+      const question = t('settings.switchRoleConfirmWithRole', { role: t(`settings.${role}`) });
+      showAlert(t('settings.switchRole'), question, [
+        { text: t('common.cancel'), style: 'cancel' },
+        { text: t('settings.switch'), onPress: () => void changeSides(role) },
+      ]);
+    });
 
   return { isAvailable, isSwitching, askToSwitch };
 }

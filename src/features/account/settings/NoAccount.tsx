@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
-import { extractApiErrorMessage, isNetworkError } from '@/core/http/apiErrors';
+import { extractApiErrorMessage, isUnanswered } from '@/core/http/apiErrors';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 
@@ -19,7 +19,7 @@ export function NoAccount({ failure, onRetry, onLogoutPress }: NoAccountProps) {
         {title}
       </AppText>
       {/* Whom no answer reaches need not sign in again. */}
-      {isNetworkError(failure) ? null : (
+      {isUnanswered(failure) ? null : (
         <AppText look="body" style={styles.text}>
           {t('auth.login.pleaseLogin')}
         </AppText>

@@ -156,12 +156,12 @@ it('shows nothing of the last child when another one is chosen', async () => {
   expect(await screen.findByText('Evening for parents and teachers')).toBeVisible();
 });
 
-it('waits for nothing without a child, and asks for the children again when it is pulled', async () => {
+it('says when the children have not come, and asks for them again when it is pulled', async () => {
   school.reply('GET /guardian/students', 422, REFUSAL, 1);
   await openTab();
-  expect(await screen.findByText('No announcements')).toBeVisible();
+  expect(await screen.findByText('Could not load announcements.')).toBeVisible();
   showView('Calendar view');
-  expect(screen.getByText('Select a date')).toBeVisible();
+  expect(screen.getByText('Could not load calendar events.')).toBeVisible();
   showView('List view');
   await pullToRefresh();
   expect(await screen.findByText('Water festival holiday')).toBeVisible();

@@ -41,7 +41,7 @@ const createSource = (childId: RecordId) => ({
 /** What the school has to say to the guardian of the chosen child. Marks that fail are not reported. */
 export function useAnnouncementScreen() {
   const params = useRoute().params as AnnouncementRouteParams | undefined;
-  const { selectedStudent, isLoading: isChildAwaited, refreshSelectedStudent } = useStudentContext();
+  const { selectedStudent, hasNoStudents, isLoading: isChildAwaited, refreshSelectedStudent } = useStudentContext();
   const childId = selectedStudent?.id ?? '';
   const childKey = selectedStudent && String(childId);
 
@@ -80,10 +80,10 @@ export function useAnnouncementScreen() {
     /** Of the view that is shown, which gives way to a spinner whenever it loads. */
     load: {
       status: isLoading ? ('loading' as const) : ('ready' as const),
-      // Without a child there is nothing to load, but the children themselves may not have come.
-      data: isLoading ? undefined : childKey ? data : [],
-      hasFailed,
-      reload: refresh,
+      // Without a child there is nothing to load, unless the children themselves have not come.
+      data: isLoading ? undefined : hasNoStudents ? [] : data,
+      hasFailed: hasFailed || !childKey,
+      reload: childKey ? refresh : refreshSelectedStudent,
       refresh: childKey ? refresh : refreshSelectedStudent,
     },
     list,

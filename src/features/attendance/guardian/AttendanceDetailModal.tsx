@@ -2,8 +2,9 @@ import { ScrollView, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { BottomSheet, useSheetClearance } from '@/components/BottomSheet';
 import { MarkCard } from '@/components/MarkCard';
+import { SheetHeader } from '@/components/SheetHeader';
 import { listOf } from '@/core/http/replies';
-import { formatTime, weekdayKey } from '@/dates/writtenDates';
+import { formatDateLong, formatTime, weekdayKey } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { GuardianAttendanceRecord } from '../attendanceTypes';
@@ -14,12 +15,14 @@ type AttendanceDetailModalProps = { attendance?: GuardianAttendanceRecord; onClo
 
 /** One day, lesson by lesson. */
 export const AttendanceDetailModal = ({ attendance, onClose }: AttendanceDetailModalProps) => (
-  <BottomSheet visible={!!attendance} onClose={onClose}>
-    {attendance ? <DayDetail attendance={attendance} /> : null}
+  <BottomSheet visible={!!attendance} hasCloseButton onClose={onClose}>
+    {attendance ? <DayDetail attendance={attendance} onClose={onClose} /> : null}
   </BottomSheet>
 );
 
-function DayDetail({ attendance }: { attendance: GuardianAttendanceRecord }) {
+type DayDetailProps = { attendance: GuardianAttendanceRecord; onClose: () => void };
+
+function DayDetail({ attendance, onClose }: DayDetailProps) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const paddingBottom = useSheetClearance();
@@ -35,17 +38,13 @@ function DayDetail({ attendance }: { attendance: GuardianAttendanceRecord }) {
   );
   return (
     <>
-      <View style={styles.header}>
-        <DayBadge status={status} size={48} />
-        <View style={styles.texts}>
-          {weekday ? (
-            <AppText role="heading" look="heading">
-              {t(weekday)}
-            </AppText>
-          ) : null}
-          <AppText look="body">{date}</AppText>
-        </View>
-      </View>
+      <SheetHeader
+        mark={<DayBadge status={status} size={48} />}
+        title={weekday ? t(weekday) : formatDateLong(date)}
+        onClose={onClose}
+      >
+        {weekday ? <AppText look="body">{formatDateLong(date)}</AppText> : null}
+      </SheetHeader>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom }]} bounces={false}>
         {remarks ? renderBox('attendance.reason', remarks) : null}
         <AppText look="heading">{periods.length > 0 ? t('attendance.periods') : 'No Periods Data'}</AppText>
@@ -63,8 +62,6 @@ function DayDetail({ attendance }: { attendance: GuardianAttendanceRecord }) {
 }
 
 const createStyles = styleFactory((colors) => ({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: Spacing.md },
-  texts: { flex: 1, gap: 2 },
-  content: { gap: Spacing.sm, paddingHorizontal: Spacing.md },
+  content: { gap: Spacing.sm, padding: Spacing.md },
   box: { gap: 2, padding: Spacing.md, borderRadius: Radius.md, backgroundColor: colors.backgroundSecondary },
 }));

@@ -3,10 +3,12 @@ import { useToday } from '@/dates/useToday';
 import { useTheme } from '@/theme';
 import { readFeeDay } from '../invoices';
 
+type DueDateProps = { label: string; date: string; look?: 'label' | 'detail' };
+
 /** Until when something is to be paid; red once that day has passed. */
-export function DueDate({ label, date }: { label: string; date: string }) {
+export function DueDate({ label, date, look = 'label' }: DueDateProps) {
   const { colors } = useTheme();
   const today = useToday();
   const isOverdue = (readFeeDay(date) ?? today) < today;
-  return <AppText look="label" style={isOverdue && { color: colors.error }}>{`${label}: ${date}`}</AppText>;
+  return <AppText look={look} style={isOverdue && { color: colors.error }}>{`${label}: ${date}`}</AppText>;
 }

@@ -4,6 +4,7 @@ import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { formatMmk } from '@/components/formatMmk';
+import { DueDate } from '@/features/fees/overview/DueDate';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import {
   FontFamily,
@@ -41,7 +42,7 @@ export function FeeReminderCard({ reminder, onPayNow }: { reminder: FeeReminder;
       </View>
       <View style={styles.row}>
         <View style={styles.texts}>
-          <AppText look="detail">{`${t('home.paymentDue')}: ${dueDate}`}</AppText>
+          <DueDate look="detail" label={t('home.paymentDue')} date={dueDate} />
           {feeCount > 1 ? (
             <AppText look="detail">{`${feeCount} ${t('home.fees')} ${t('home.included')}`}</AppText>
           ) : null}

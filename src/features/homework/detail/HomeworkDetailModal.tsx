@@ -1,11 +1,9 @@
-import { type ReactNode, useEffect } from 'react';
-import { AttachmentViewerModal } from '@/components/attachments/AttachmentViewerModal';
-import { useAttachmentViewer } from '@/components/attachments/useAttachmentViewer';
-import { BottomSheet } from '@/components/BottomSheet';
+import type { ReactNode } from 'react';
+import { DetailSheet } from '@/components/attachments/DetailSheet';
 import { getFullUrl } from '@/components/fullUrl';
 import { SheetHeader } from '@/components/SheetHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { Homework, HomeworkAttachment } from '../homeworkTypes';
+import type { Homework } from '../homeworkTypes';
 import type { Fact } from './FactGrid';
 import { HomeworkDetail } from './HomeworkDetail';
 
@@ -26,31 +24,18 @@ export type HomeworkDetailModalProps<Record extends Homework> = {
 export function HomeworkDetailModal<Record extends Homework>(props: HomeworkDetailModalProps<Record>) {
   const { homework, onClose, ...content } = props;
   const { t } = useAppTranslation();
-  const viewer = useAttachmentViewer();
-  const { syncParentModalVisible } = viewer;
-  const isOpen = !!homework;
-  useEffect(() => syncParentModalVisible(isOpen), [isOpen, syncParentModalVisible]);
-
-  const openAttachment = async ({ url, name }: HomeworkAttachment) =>
-    viewer.openAttachmentFromModal(await getFullUrl(url), name, onClose);
-
   return (
-    <>
-      <BottomSheet
-        visible={isOpen}
-        height="85%"
-        header={<SheetHeader title={t('homework.detail.title')} onClose={onClose} />}
-        hasCloseButton
-        onClose={onClose}
-      >
-        {homework ? <HomeworkDetail {...content} homework={homework} onAttachmentPress={openAttachment} /> : null}
-      </BottomSheet>
-      <AttachmentViewerModal
-        visible={viewer.attachmentViewerVisible}
-        imageUrl={viewer.attachmentImageUrl}
-        title={viewer.attachmentTitle}
-        onClose={viewer.closeAttachment}
-      />
-    </>
+    <DetailSheet item={homework} height="85%" onClose={onClose}>
+      {(shown, openAttachment) => (
+        <>
+          <SheetHeader title={t('homework.detail.title')} onClose={onClose} />
+          <HomeworkDetail
+            {...content}
+            homework={shown}
+            onAttachmentPress={async ({ url, name }) => openAttachment(await getFullUrl(url), name)}
+          />
+        </>
+      )}
+    </DetailSheet>
   );
 }

@@ -49,7 +49,7 @@ it.each([
 it('asks for the children again when none is known', async () => {
   school.reply('GET /guardian/students', 422, {}, 1);
   await openList({ initialTab: 'ongoing' });
-  await screen.findByText('No student selected');
+  await screen.findByText('Failed to load homework');
   press('Retry');
   expect(await screen.findByText('Areas of rectangles')).toBeVisible();
 });

@@ -30,7 +30,7 @@ export function GuardianHomeworkScreen(props: ScreenProps<HomeworkParams, 'Guard
         onTabPress={setActiveTab}
         renderItem={renderCard}
         emptyTextKeys={GUARDIAN_EMPTY_TEXTS}
-        failedText={t(load.child ? 'homework.loadError' : 'homework.noStudentSelected')}
+        failedText={t(load.hasNoStudents ? 'homework.noStudentSelected' : 'homework.loadError')}
         refreshColor={GuardianColors.headerBackground}
       />
       <GuardianHomeworkSheet homework={opened} onClose={closeHomework} />

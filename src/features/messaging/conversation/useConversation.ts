@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { isNetworkError, serverMessageOf } from '@/core/http/apiErrors';
+import { isUnanswered, serverMessageOf } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
@@ -30,10 +30,6 @@ const isSameDraft = (a: ChatMessageBody, b: ChatMessageBody) =>
   a === b || (!!a.image && a.image === b.image && a.content === b.content);
 
 type FailedRequest = { response?: { status: number }; config?: { retryCount?: number } };
-
-/** No answer came, or the server failed after it may have stored the message. */
-const mayHaveArrived = (error: unknown) =>
-  isNetworkError(error) || ((error as FailedRequest).response?.status ?? 0) >= 500;
 
 /** The client asks again when no answer comes, and is then told that the message is gone. */
 const wasDoneBefore = (error: unknown) => {
@@ -113,7 +109,8 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
       if (sent.length) changeMessages((messages) => joinMessages(sent, messages));
       else await loadQuietly();
     } catch (error) {
-      if (!mayHaveArrived(error)) throw error;
+      // Without an answer the server may have stored the message all the same.
+      if (!isUnanswered(error)) throw error;
       if (!last) unanswered.current.push(attempt);
       if (!(await hasArrived(attempt).catch(() => false))) throw error;
     }

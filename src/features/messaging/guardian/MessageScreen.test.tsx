@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
+import { watchAppState } from '@tests/appState';
 import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { messageNotificationService } from '../messageNotificationService';
@@ -45,6 +46,14 @@ it('lists each child with its conversation, and opens that of Mya as read', asyn
   press(/Mya/);
   await screen.findByText('Route ChatDetail {"groupId":31,"studentId":7,"studentName":"Mya"}');
   expect(total()).toBe(4);
+});
+
+it('shows what was written meanwhile when the user comes back', async () => {
+  const enter = watchAppState();
+  await open();
+  answerWithGroups({ ...groupOfMya, last_message: { content: 'Thank you', sender_name: 'Daw Mar' } });
+  await enter('active');
+  expect(await screen.findByText('Daw Mar: Thank you')).toBeVisible();
 });
 
 it('does not count as unread what is read while the list loads', async () => {

@@ -52,6 +52,7 @@ export function useMessageScreen() {
     failedText: LOAD_FAILED,
     failedAlert: LOAD_FAILED,
     getDelayMs: (seconds) => exactPollDelayMs(seconds, 300),
+    refreshesOnReturn: true,
     followsLanguage: true,
     markRead,
   });

@@ -5,7 +5,7 @@ import { pollDelayMs } from '../timedLoads';
 import { useChatList } from '../useChatList';
 import type { TabbedChat } from './schoolChats';
 
-async function getClasses({ api, words }: TabbedChat) {
+export async function getClasses({ api, words }: TabbedChat) {
   const reply = await api.getClasses();
   // Without a list there is nobody to write to yet, whatever else the server says.
   if (!reply.data?.classes) return { rows: [], unread: { total: 0 } };

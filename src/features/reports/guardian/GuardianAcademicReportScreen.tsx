@@ -62,7 +62,7 @@ export function GuardianAcademicReportScreen() {
       <LoadedPage
         load={load}
         failedText={t(
-          load.child ? 'guardianAcademicReport.loadFailed' : 'guardianAcademicReport.selectStudentForReport',
+          load.hasNoStudents ? 'guardianAcademicReport.selectStudentForReport' : 'guardianAcademicReport.loadFailed',
         )}
         color={colors.listIconTeal}
       >

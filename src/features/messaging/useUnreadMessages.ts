@@ -1,0 +1,28 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useSyncExternalStore } from 'react';
+import { dataOf, listOf } from '@/core/http/replies';
+import type { AppRole } from '@/core/session/types';
+import { sumOfUnread } from './chatReplies';
+import { chatAPI } from './guardian/chatAPI';
+import { messageNotificationService } from './messageNotificationService';
+import { SCHOOL_CHATS } from './school/schoolChats';
+import { getClasses } from './school/useMessageScreen';
+
+const { onUnreadCountChanged, getTotalUnreadCount, countWithoutList } = messageNotificationService;
+
+async function countUnread(role: AppRole) {
+  if (role === 'guardian') return sumOfUnread(listOf((await dataOf(chatAPI.getGuardianGroups())).groups));
+  // Office staff have no tab for messages.
+  return role === 'staff' ? 0 : (await getClasses(SCHOOL_CHATS[role])).unread.total;
+}
+
+/** What the tab of messages says is unread, also before it is opened. */
+export function useUnreadMessages(role: AppRole | undefined) {
+  useFocusEffect(
+    useCallback(() => {
+      // A count that cannot be loaded is left for the next return to the tabs.
+      if (role) countWithoutList(() => countUnread(role)).catch(() => {});
+    }, [role]),
+  );
+  return useSyncExternalStore(onUnreadCountChanged, getTotalUnreadCount);
+}
