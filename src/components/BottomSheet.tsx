@@ -5,6 +5,7 @@ import {
   type DimensionValue,
   Easing,
   Keyboard,
+  Modal,
   Pressable,
   StyleSheet,
   useWindowDimensions,
@@ -16,8 +17,8 @@ import { beginInteraction } from '@/platform/interactions';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { hasNativeDriver } from '@/platform/nativeDriver';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import { AppModal } from './AppModal';
 import { useDragToClose } from './useDragToClose';
+import { useIsInSight } from './useIsInSight';
 
 const SLIDE_MS = 250;
 const FADE_MS = 200;
@@ -45,8 +46,11 @@ export const useSheetClearance = () => Math.max(useSafeAreaInsets().bottom, Spac
 
 /** Slides up over the dimmed screen, and down again when it closes; a tap beside it closes it, unless it is a form. */
 export function BottomSheet(props: BottomSheetProps) {
-  const { visible, onClose, height, maxHeight = '88%', top, header, children } = props;
+  const { onClose, height, maxHeight = '88%', top, header, children } = props;
   const { hasCloseButton = false, isForm = false } = props;
+  // It would lie over the screen to which a notification leads as well.
+  const isInSight = useIsInSight();
+  const visible = props.visible && isInSight;
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const window = useWindowDimensions();
@@ -61,9 +65,9 @@ export function BottomSheet(props: BottomSheetProps) {
 
   const navigation = useContext(NavigationContext);
   useEffect(() => {
-    // It would lie over the screen to which a notification leads. A form makes way by itself, with what was typed.
-    if (visible && !isForm) return navigation?.addListener('blur', () => onClose());
-  }, [navigation, visible, isForm, onClose]);
+    // Only a form is there again when the user comes back, with what was typed.
+    if (props.visible && !isForm) return navigation?.addListener('blur', () => onClose());
+  }, [navigation, props.visible, isForm, onClose]);
 
   if (visible && !isMounted) setIsMounted(true);
   useEffect(() => {
@@ -86,7 +90,14 @@ export function BottomSheet(props: BottomSheetProps) {
   if (!isMounted) return null;
   const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [sheetHeight, 0] });
   return (
-    <AppModal visible animationType="none" onRequestClose={onClose}>
+    <Modal
+      visible
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="none"
+      onRequestClose={onClose}
+    >
       <View
         aria-hidden={!visible}
         style={[styles.place, !visible && styles.closing, { paddingTop: top, paddingBottom: keyboardHeight }]}
@@ -115,7 +126,7 @@ export function BottomSheet(props: BottomSheetProps) {
           {shownContent.current}
         </Animated.View>
       </View>
-    </AppModal>
+    </Modal>
   );
 }
 

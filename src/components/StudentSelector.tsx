@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -26,8 +25,6 @@ export function StudentSelector({ students, onStudentChange }: StudentSelectorPr
   const paddingBottom = useSheetClearance();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
-  // The list would lie over the screen to which a notification leads as well.
-  useFocusEffect(useCallback(() => () => setIsOpen(false), []));
   const shown = students.find(({ isSelected }) => isSelected) ?? students[0];
   if (!shown) return null;
 

@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
 import Check from 'lucide-react-native/icons/check';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
@@ -18,8 +17,6 @@ export function ExamPicker({ rankings }: { rankings: ReturnType<typeof useClassR
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const [isOpen, setIsOpen] = useState(false);
-  // A notification may lead elsewhere, and the list of exams would stay on top.
-  useFocusEffect(useCallback(() => () => setIsOpen(false), []));
   const { exams, examId, examName, examType, chooseExam } = rankings;
   const primaryInk = inkOf(colors.primary, colors);
 

@@ -1,6 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
 import Users from 'lucide-react-native/icons/users';
-import { useCallback } from 'react';
 import { LoadedList } from '@/components/LoadedList';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, useTheme } from '@/theme';
@@ -22,9 +20,6 @@ export function StudentsTab({ students, portal, color, paleColor }: StudentsTabP
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const { setOpenStudent } = students;
-  const closeSheet = useCallback(() => setOpenStudent(undefined), [setOpenStudent]);
-  // A notification may lead elsewhere, and the sheet would stay on top.
-  useFocusEffect(useCallback(() => closeSheet, [closeSheet]));
   return (
     <>
       <LoadedList
@@ -47,7 +42,7 @@ export function StudentsTab({ students, portal, color, paleColor }: StudentsTabP
         color={color}
         paleColor={paleColor}
         isAssigning={students.isAssigning}
-        onClose={closeSheet}
+        onClose={() => setOpenStudent(undefined)}
         onViewProfile={students.openProfile}
         onAssignLeader={students.assignLeader}
       />

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { useChildLoad } from '@/core/account/useChildLoad';
@@ -26,8 +25,6 @@ export function useNewExamsScreen() {
     [studentId],
   );
   const closeExam = useCallback(() => setOpened(undefined), []);
-  // A notification may lead elsewhere, and a sheet would stay on top.
-  useFocusEffect(useCallback(() => closeExam, [closeExam]));
   // What is open closes when another child is chosen.
   if (opened && !isSameId(opened.studentId, studentId)) closeExam();
 

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
@@ -18,8 +17,6 @@ export function useExamsScreen(portal: ExamPortal, initialTab: ExamStatus = 'upc
     onFailure: (error, last) => last && showFailure(error, 'exams.loadFailed'),
   });
   const closeExam = useCallback(() => openExam(undefined), []);
-  // A notification may lead elsewhere, and a sheet would stay on top.
-  useFocusEffect(useCallback(() => closeExam, [closeExam]));
   return { portal, load, activeFilter, setActiveFilter, selectedExam, openExam, closeExam };
 }
 

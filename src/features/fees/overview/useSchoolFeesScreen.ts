@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { getFullUrl } from '@/components/fullUrl';
 import { useChildLoad } from '@/core/account/useChildLoad';
@@ -42,8 +42,6 @@ export function useSchoolFeesScreen() {
     getFullUrl(url).then(setReceiptUrl, () => setReceiptUrl(url));
   }, []);
   const closeReceipt = useCallback(() => setReceiptUrl(undefined), []);
-  // A notification may lead elsewhere, and the picture would stay on top.
-  useFocusEffect(useCallback(() => closeReceipt, [closeReceipt]));
 
   return {
     // After a failed pull nobody must take what was due before for what is due now.

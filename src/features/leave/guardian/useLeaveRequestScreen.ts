@@ -10,7 +10,6 @@ import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { mayBeDone } from '../shared/mayBeDone';
-import { useOpenRequest } from '../shared/useOpenRequest';
 import type { GuardianLeaveRequest } from './guardianLeave';
 import { guardianLeaveService } from './guardianLeaveService';
 import type { GuardianLeaveStatus } from './guardianLeaveStatuses';
@@ -23,7 +22,7 @@ export function useLeaveRequestScreen() {
   const { selectedStudent: child, students, setSelectedStudent } = useStudentContext();
   const leave = useChildLeave();
   const [tab, showTab] = useState<GuardianLeaveStatus>('Pending');
-  const [openRequest, setOpenRequest] = useOpenRequest<GuardianLeaveRequest>();
+  const [openRequest, setOpenRequest] = useState<GuardianLeaveRequest>();
   const [form, setForm] = useState<{ edited?: GuardianLeaveRequest }>();
   const idsOnTheirWay = useRef(new Set<RecordId>());
 

@@ -10,7 +10,6 @@ import { showAlert } from '@/platform/alert';
 import type { LeaveStatus, OwnLeaveRecord } from '../leaveTypes';
 import { mayBeDone } from '../shared/mayBeDone';
 import { useLeaveLoad } from '../shared/useLeaveLoad';
-import { useOpenRequest } from '../shared/useOpenRequest';
 import { applyForLeave, getOwnLeave, type OwnLeavePortal } from './ownLeavePortals';
 import { ownLeaveService } from './ownLeaveService';
 import type { OwnLeaveApplication } from './ownLeaveTypes';
@@ -26,7 +25,7 @@ export function useOwnLeaveScreen(portal: OwnLeavePortal) {
     staysWhenRefused: !portal.tellsFailedLoads,
   });
   const [tab, showTab] = useState<LeaveStatus>('pending');
-  const [openRequest, setOpenRequest] = useOpenRequest<OwnLeaveRecord>();
+  const [openRequest, setOpenRequest] = useState<OwnLeaveRecord>();
   /** Each application is a new form. */
   const [form, setForm] = useState({ number: 0, isOpen: false });
   const closeForm = () => setForm(({ number }) => ({ number, isOpen: false }));

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
@@ -17,11 +16,10 @@ type RemarkProps = {
   onConfirm: (remark: string) => void;
 };
 
-/** Asks for the remark that goes with a decision, as long as there is one and its screen is in sight. */
+/** Asks for the remark that goes with a decision, as long as there is one. */
 export function LeaveActionRemarkModal({ action, ...props }: RemarkProps & { action?: DecisionAction }) {
   const { t } = useAppTranslation();
-  const isFocused = useIsFocused();
-  if (!action || !isFocused) return null;
+  if (!action) return null;
   const title = t(`${props.scope}.${action === 'approve' ? 'remarkTitleApprove' : 'remarkTitleReject'}`);
   return (
     <Dialog visible title={title} onClose={props.onClose}>

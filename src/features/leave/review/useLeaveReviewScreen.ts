@@ -1,10 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { waitForModalDismiss } from '@/components/attachments/waitForModalDismiss';
 import { showFailure } from '@/components/showFailure';
 import type { LeaveStatus } from '../leaveTypes';
 import { useLeaveLoad } from '../shared/useLeaveLoad';
-import { useOpenRequest } from '../shared/useOpenRequest';
 import { DECISIONS, type Decision } from './decisions';
 import type { LeaveReviewItem } from './leaveReview';
 import { firstTabOf, getReviewList, type ReviewList, type ReviewPortal } from './reviewPortals';
@@ -30,15 +28,12 @@ export function useLeaveReviewScreen(portal: ReviewPortal) {
   // Later lists leave the user where they are.
   if (!tab && list.data) showTab(firstTabOf(list.data));
 
-  const [openRequest, setOpenRequest] = useOpenRequest<LeaveReviewItem>();
+  const [openRequest, setOpenRequest] = useState<LeaveReviewItem>();
   const decision = useLeaveDecision({
     portal,
     refresh: list.refresh,
     onDecided: success === 'list' ? (decided) => list.change((last) => withDecision(last, decided)) : undefined,
   });
-
-  const { forget } = decision;
-  useFocusEffect(useCallback(() => forget, [forget]));
 
   return {
     list,

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import { BottomSheet, useSheetClearance } from '@/components/BottomSheet';
@@ -33,7 +32,6 @@ type LeaveFormProps = {
 /** The sheet in which somebody asks for leave. What was typed must be kept outside: it makes way for other screens. */
 export function LeaveForm(props: LeaveFormProps) {
   const { visible, title, hasCloseButton = false, onClose, children, reason, footer } = props;
-  const isFocused = useIsFocused();
   const styles = createStyles(useTheme().colors);
   const paddingBottom = useSheetClearance();
   const scrollRef = useRef<ScrollView>(null);
@@ -46,7 +44,7 @@ export function LeaveForm(props: LeaveFormProps) {
     reasonTop.current = nativeEvent.layout.y;
   };
   return (
-    <BottomSheet isForm visible={visible && isFocused} onClose={onClose}>
+    <BottomSheet isForm visible={visible} onClose={onClose}>
       <SheetHeader title={title} onClose={hasCloseButton ? onClose : undefined} />
       <ScrollView
         ref={scrollRef}

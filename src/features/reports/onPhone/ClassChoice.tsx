@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import Users from 'lucide-react-native/icons/users';
 import { useState } from 'react';
@@ -25,7 +24,6 @@ export function ClassChoice({ classes, chosen, onChosen }: ClassChoiceProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const paddingBottom = useSheetClearance();
-  const isFocused = useIsFocused();
   const [isChoosing, setIsChoosing] = useState(false);
   return (
     <>
@@ -43,7 +41,7 @@ export function ClassChoice({ classes, chosen, onChosen }: ClassChoiceProps) {
         </Card>
       </View>
       <BottomSheet
-        visible={isChoosing && isFocused}
+        visible={isChoosing}
         onClose={() => setIsChoosing(false)}
         header={
           <AppText role="heading" look="heading" style={styles.title}>
