@@ -14,7 +14,7 @@ export type PictureRequest = {
   quality?: number;
   /** Pictures that are wider or taller, in pixels, are made smaller. */
   longestSide?: number;
-  /** For a picture that travels inside JSON: gives it as a data URL too, in any case as JPEG. */
+  /** For a picture that travels inside JSON: gives it as a data URL too, as PNG or JPEG. */
   withDataUrl?: boolean;
 };
 

@@ -6,27 +6,31 @@ import type { PickedPicture, PicturePick, PictureRequest } from './pictureTypes'
 const isTooLarge = ({ width, height }: ImagePicker.ImagePickerAsset, { longestSide }: PictureRequest) =>
   Math.max(width, height) > (longestSide ?? Number.POSITIVE_INFINITY);
 
-async function toJpeg(picture: ImagePicker.ImagePickerAsset, request: PictureRequest) {
+async function convert(picture: ImagePicker.ImagePickerAsset, request: PictureRequest) {
   const { longestSide, quality = 1, withDataUrl = false } = request;
+  const format = withDataUrl && picture.mimeType === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
+  const type = `image/${format}`;
   const resize = picture.width >= picture.height ? { width: longestSide } : { height: longestSide };
   const { uri, base64 } = await manipulateAsync(picture.uri, isTooLarge(picture, request) ? [{ resize }] : [], {
-    format: SaveFormat.JPEG,
+    format,
     compress: quality,
     base64: withDataUrl,
   });
-  const dataUrl = base64 && `data:image/jpeg;base64,${base64}`;
-  return { uri, type: 'image/jpeg', size: await fileSize(uri), ...(dataUrl && { dataUrl }) };
+  const dataUrl = base64 && `data:${type};base64,${base64}`;
+  return { uri, type, size: await fileSize(uri), ...(dataUrl && { dataUrl }) };
 }
+
+const endingOf = (type: string) => type.split('/')[1]?.replace('jpeg', 'jpg') ?? 'jpg';
 
 async function toPicture(picture: ImagePicker.ImagePickerAsset, request: PictureRequest): Promise<PickedPicture> {
   const type = picture.mimeType ?? 'image/jpeg';
-  const ending = type.split('/')[1]?.replace('jpeg', 'jpg') ?? 'jpg';
-  const name = picture.fileName || `photo_${Date.now()}.${ending}`;
+  const name = picture.fileName || `photo_${Date.now()}.${endingOf(type)}`;
   if (!isTooLarge(picture, request) && !request.withDataUrl) {
     return { uri: picture.uri, name, type, size: picture.fileSize ?? 0 };
   }
+  const converted = await convert(picture, request);
   // The name has to say what the file is now.
-  return { ...(await toJpeg(picture, request)), name: `${name.replace(/\.\w+$/, '')}.jpg` };
+  return { ...converted, name: `${name.replace(/\.\w+$/, '')}.${endingOf(converted.type)}` };
 }
 
 /** Nothing when the app may not use the camera. */

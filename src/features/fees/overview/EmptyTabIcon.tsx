@@ -1,14 +1,14 @@
 import { View } from 'react-native';
+import { AppText } from '@/components/AppText';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import { FEE_TABS, type FeeTab } from './feeTabs';
 
 /** Stands above the text of a tab that is empty. */
 export function EmptyTabIcon({ tab }: { tab: FeeTab }) {
-  const { colors } = useTheme();
-  const { EmptyIcon } = FEE_TABS[tab];
+  const styles = createStyles(useTheme().colors);
   return (
-    <View style={createStyles(colors).disc}>
-      <EmptyIcon size={moderateScale(32)} color={colors.primary} />
+    <View style={styles.disc}>
+      <AppText style={styles.sign}>{FEE_TABS[tab].emptySign}</AppText>
     </View>
   );
 }
@@ -22,4 +22,5 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.full,
     backgroundColor: `${colors.primary}15`,
   },
+  sign: { fontSize: moderateScale(28) },
 }));

@@ -185,10 +185,11 @@ it('pays only for one period at a time, and overdue invoices only in full', asyn
   await addReceipt();
   expect(screen.getByRole('radio', { name: /^Partial Payment/ })).toBeDisabled();
   fireEvent.press(screen.getByRole('radio', { name: '6 month -10%' }));
+  const earlier = alerts();
   fireEvent.press(payNow());
-  expect(alerts().at(-1)).toEqual([
-    'Different Payment Periods',
-    expect.stringContaining('\n\nSelected periods: 6, 1 months\n\n'),
+  fireEvent.press(payNow());
+  expect(alerts().slice(earlier.length)).toEqual([
+    ['Different Payment Periods', expect.stringContaining('\n\nSelected periods: 6, 1 months\n\n')],
   ]);
 });
 

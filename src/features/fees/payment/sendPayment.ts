@@ -44,11 +44,13 @@ function toSubmission({ invoiceId, methodId, type, lines, receiptImage }: Paymen
   };
 }
 
-/** With 503 a server says that it has not taken the request; the other 5xx come from one that broke off or lost another. */
+/** From a server that broke off, or one that waited for another. */
+const UNCERTAIN_STATUSES = [500, 502, 504];
+
 const mayBeTaken = (error: unknown) => {
   if (!isAxiosError(error)) return false;
   const status = error.response?.status;
-  return status === undefined || (status >= 500 && status !== 503);
+  return status === undefined || UNCERTAIN_STATUSES.includes(status);
 };
 
 async function submit(payment: Payment): Promise<PaymentOutcome> {

@@ -7,11 +7,11 @@ import type { RecordId, SelectedStudent } from '@/core/session/types';
 import { showAlert } from '@/platform/alert';
 import type { FeeInvoice, PaymentMethod } from '../feeTypes';
 import type { FeeInvoiceView } from '../invoices';
-import { copyWithNotice } from './copyWithNotice';
 import { findListed, rememberMethod } from './lastUsedMethod';
 import { FULL_PAYMENT, isOverdueOn, linesOf, type PaymentType, periodsOf, totalsOf } from './paymentRules';
 import { pickReceipt } from './pickReceipt';
 import { findPaymentOnItsWay, type Payment, sendPayment } from './sendPayment';
+import { useCopying } from './useCopying';
 import type { PaymentAccounts } from './usePaymentInstructionsScreen';
 import { useQuestion } from './useQuestion';
 
@@ -27,15 +27,12 @@ const TYPE_NAMES = { full: 'Full Payment', partial: 'Partial Payment' };
 
 const tellError = (message: string) => showAlert('Error', message);
 
-const tellOfPeriods = (periods: number[]) =>
-  showAlert(
-    'Different Payment Periods',
-    [
-      'You have selected different payment periods for different fees. Currently, the system requires all fees to have the same payment period.',
-      `Selected periods: ${periods.join(', ')} months`,
-      'Please select the same period for all fees.',
-    ].join('\n\n'),
-  );
+const writePeriodProblem = (periods: number[]) =>
+  [
+    'You have selected different payment periods for different fees. Currently, the system requires all fees to have the same payment period.',
+    `Selected periods: ${periods.join(', ')} months`,
+    'Please select the same period for all fees.',
+  ].join('\n\n');
 
 /** One payment of one invoice, from the first choice to the school's answer. */
 export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProps) {
@@ -48,6 +45,7 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
   const [isTaken, setIsTaken] = useState(false);
   const { isLoading: isSending, send } = useSending();
   const ask = useQuestion();
+  const copy = useCopying();
 
   const type = isOverdue ? 'full' : choice.type;
   const lines = linesOf(fees, { ...choice, type });
@@ -65,7 +63,7 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
   /** Whoever copies an account number is about to pay into that account. */
   const copyAccountNumber = (copied: PaymentMethod, label: string) => {
     setLastUsed(rememberMethod(copied));
-    void copyWithNotice(label, String(copied.account_number));
+    void copy(label, String(copied.account_number));
   };
 
   const addReceipt = async (source: 'camera' | 'library') => {
@@ -110,7 +108,7 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
     Keyboard.dismiss();
     if (!method || !receiptImage) return tellError('Please select payment method and upload receipt');
     const periods = periodsOf(lines);
-    if (type === 'full' && periods.length > 1) return tellOfPeriods(periods);
+    if (type === 'full' && periods.length > 1) return ask('Different Payment Periods', writePeriodProblem(periods));
     // Exactly what the question speaks of is sent, whatever changes meanwhile.
     const payment = { studentId: child.id, invoiceId: invoice.id, methodId: method.id, type, lines, receiptImage };
     const question = [

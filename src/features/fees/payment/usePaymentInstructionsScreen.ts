@@ -34,23 +34,18 @@ export function usePaymentInstructionsScreen({ route }: ScreenProps<FeesParams, 
   // The invoice is this child's, whichever is chosen by now.
   const child = students.find(({ id }) => isSameId(id, studentId));
   const [failure, setFailure] = useState('');
-  const load = useKeyedLoad('accounts', loadAccounts, {
+  const load = useKeyedLoad(child && invoice ? 'accounts' : null, loadAccounts, {
     onFailure: (error) => setFailure(extractApiErrorMessage(error)),
   });
 
   const findProblem = () => {
     if (!invoice) return 'Invoice data not found';
-    if (!child) return 'Student not found. Please select a student first.';
-    return failure || 'Failed to load payment data';
+    if (!child) return isLoading ? undefined : 'Student not found. Please select a student first.';
+    return load.status === 'loading' ? undefined : failure || 'Failed to load payment data';
   };
-  const retry = () => {
-    if (!child) void refreshSelectedStudent();
-    void load.reload();
-  };
-  const isStillLoading = load.status === 'loading' || (!child && isLoading);
   return {
     ready: child && invoice && load.data && { child, invoice, accounts: load.data },
-    problem: isStillLoading ? undefined : findProblem(),
-    retry,
+    problem: findProblem(),
+    retry: students.length === 0 ? refreshSelectedStudent : load.reload,
   };
 }

@@ -4,10 +4,13 @@ import type { AlertButton } from '@/platform/alertTypes';
 
 const DOUBLE_TAP_MS = 1000;
 
+/** Also what a tap beside the alert counts as. */
+const OK: AlertButton = { text: 'OK', style: 'cancel' };
+
 /** Asks once where somebody taps twice, and takes one answer to each question: to the newest one only. */
 export function useQuestion() {
   const open = useRef<{ askedAt: number }>(undefined);
-  return useCallback((title: string, message: string, buttons: AlertButton[]) => {
+  return useCallback((title: string, message: string, buttons: AlertButton[] = [OK]) => {
     if (open.current && Date.now() - open.current.askedAt < DOUBLE_TAP_MS) return;
     const question = { askedAt: Date.now() };
     open.current = question;
