@@ -61,7 +61,7 @@ export function StudentSelector({ students, onStudentChange }: StudentSelectorPr
           <ChevronDown size={moderateScale(18)} color={colors.white} />
         </View>
       </Pressable>
-      <BottomSheet visible={isOpen} onClose={close}>
+      <BottomSheet visible={isOpen} onClose={close} maxHeight="70%">
         <AppText role="heading" look="heading" style={styles.title}>
           {t('home.selectStudent')}
         </AppText>

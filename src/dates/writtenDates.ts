@@ -76,7 +76,7 @@ export function formatHistoryAnchorDateDotDMY(date: Date, today = new Date()) {
 /** "2:05 PM" for "14:05" or "14:05:00". A time that says AM or PM, and a text that is no time, stay as they are. */
 export function formatTime(time: string | null | undefined): string {
   const [, hour, minutes] = /^\s*(\d{1,2}):(\d\d)(?!.*[ap]m)/i.exec(time ?? '') ?? [];
-  if (!hour) return time ?? '';
+  if (!hour) return String(time ?? '');
   return `${Number(hour) % 12 || 12}:${minutes} ${Number(hour) < 12 ? 'AM' : 'PM'}`;
 }
 

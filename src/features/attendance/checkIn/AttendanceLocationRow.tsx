@@ -9,7 +9,7 @@ export function AttendanceLocationRow({ location, position }: { location: Attend
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { name, latitude, longitude, attendance_allow_range: radius, distanceMeters } = location;
+  const { name, latitude, longitude, attendance_allow_range: radius, distanceMeters, isWithinRange } = location;
   const text = (key: string, values?: Record<string, unknown>) => t(`teacher.dashboardAttendance.${key}`, values);
   const distance =
     distanceMeters === null ? text('locationDistancePending') : text('locationDistance', { distance: distanceMeters });
@@ -24,21 +24,11 @@ export function AttendanceLocationRow({ location, position }: { location: Attend
       </View>
       <AppText look="detail">{text('schoolCoords', { lat: latitude.toFixed(6), lng: longitude.toFixed(6) })}</AppText>
       <AppText look="detail">{`${text('allowedRadius', { radius })} . ${distance}`}</AppText>
-      <PlaceVerdict location={location} />
+      <AppText look="detail" style={isWithinRange ? styles.within : styles.outside}>
+        {/* An empty line until the position is known: the button below must not move. */}
+        {distanceMeters === null ? ' ' : text(isWithinRange ? 'locationWithin' : 'locationOutside')}
+      </AppText>
     </View>
-  );
-}
-
-/** Whether the person stands near enough to check in there. */
-export function PlaceVerdict({ location: { distanceMeters, isWithinRange } }: { location: AttendanceLocationView }) {
-  const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
-  const key = `teacher.dashboardAttendance.${isWithinRange ? 'locationWithin' : 'locationOutside'}`;
-  return (
-    <AppText look="detail" style={isWithinRange ? styles.within : styles.outside}>
-      {/* An empty line until the position is known: the button below must not move. */}
-      {distanceMeters === null ? ' ' : t(key)}
-    </AppText>
   );
 }
 

@@ -6,7 +6,7 @@ import { Radius, styleFactory, useTheme } from '@/theme';
 import { CheckInButton } from './CheckInButton';
 import { toClockTime } from './checkInTimes';
 import type { SelfCheckInState } from './useSelfCheckIn';
-import { NearestPlace, Whereabouts } from './Whereabouts';
+import { Whereabouts } from './Whereabouts';
 
 type TeacherAttendanceCardProps = SelfCheckInState & {
   title?: string;
@@ -26,7 +26,7 @@ export function TeacherAttendanceCard(props: TeacherAttendanceCardProps) {
       <AppText role="heading" look="heading">
         {title ?? t('teacher.dashboardAttendance.cardTitle')}
       </AppText>
-      {state.checkInAt ? <NearestPlace {...state} /> : <Whereabouts {...state} />}
+      <Whereabouts {...state} />
       <CheckInButton {...state} />
       <View style={styles.times}>
         {[

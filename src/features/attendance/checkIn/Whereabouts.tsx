@@ -3,7 +3,7 @@ import { AppText } from '@/components/AppText';
 import { StatusPill } from '@/components/StatusPill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
-import { AttendanceLocationRow, PlaceVerdict } from './AttendanceLocationRow';
+import { AttendanceLocationRow } from './AttendanceLocationRow';
 import { LocationSkeleton } from './LocationSkeleton';
 import type { SelfCheckInState } from './useSelfCheckIn';
 
@@ -48,28 +48,6 @@ export function Whereabouts(state: SelfCheckInState) {
   );
 }
 
-/** The same in a line, for somebody who only has to check out. The button needs a position for that, wherever it is. */
-export function NearestPlace(state: SelfCheckInState) {
-  const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
-  const nearest = state.attendanceLocations.find(({ isNearest }) => isNearest);
-  const problem = problemOf(state);
-  if (state.checkOutAt) return null;
-  if (problem || !nearest) {
-    return <AppText look="detail">{t(`teacher.dashboardAttendance.${problem || 'checkingLocation'}`)}</AppText>;
-  }
-  return (
-    <View style={styles.line}>
-      {nearest.name ? (
-        <AppText look="detail" numberOfLines={1} style={styles.place}>
-          {nearest.name}
-        </AppText>
-      ) : null}
-      <PlaceVerdict location={nearest} />
-    </View>
-  );
-}
-
 const createStyles = styleFactory((colors) => ({
   verdict: { alignSelf: 'flex-start' },
   locations: { gap: Spacing.sm },
@@ -79,6 +57,4 @@ const createStyles = styleFactory((colors) => ({
     fontSize: moderateScale(FontSize.sm),
     textTransform: 'uppercase',
   },
-  line: { flexDirection: 'row', gap: Spacing.sm },
-  place: { flexShrink: 1 },
 }));

@@ -35,7 +35,7 @@ async function getTimes(role: CheckInRole, day: string): Promise<CheckInTimes> {
 export function useOwnDay(role: CheckInRole, isEnabled: boolean) {
   const today = useToday();
   const { data, refresh } = useKeyedLoad(isEnabled ? `${role} ${today}` : null, () => getTimes(role, today), {
-    refreshesOnReturn: true,
+    refreshesOnReturn: role === 'teacher',
   });
   const { times, hold } = useDayTimes(today, role === 'teacher');
   useEffect(() => {
@@ -50,7 +50,7 @@ export function useOwnDay(role: CheckInRole, isEnabled: boolean) {
         const reply = timesOfReply(await dataOf(REQUESTS[role][action]()));
         hold({ ...reply, [field]: reply[field] ?? new Date().toISOString() }, todayKey());
       } catch (error) {
-        const isTaken = /already checked[ -](in|out)/i.test(serverMessageOf(error));
+        const isTaken = action === 'checkIn' && /already checked[ -]in/i.test(serverMessageOf(error));
         const tellFailure = () => showFailure(error, `teacher.dashboardAttendance.${action}Failed`);
         if (!isTaken) tellFailure();
         // The school may have taken a request whose answer was lost. The button waits for its record of the day, so that
@@ -58,7 +58,7 @@ export function useOwnDay(role: CheckInRole, isEnabled: boolean) {
         const day = todayKey();
         const record = await getTimes(role, day).catch(() => NO_TIMES);
         hold(record, day);
-        if (isTaken && !record[field]) tellFailure();
+        if (isTaken && !record.checkInAt) tellFailure();
       }
     });
 

@@ -19,7 +19,8 @@ export function CurrentClassCard({ currentClass }: { currentClass: CurrentClassI
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { subject, teacher, period, start_time, end_time, attendance_status: attendance } = currentClass;
+  const { subject, teacher, period, start_time, end_time, attendance_status } = currentClass;
+  const attendance = String(attendance_status ?? '');
   return (
     <View style={styles.card}>
       <View style={styles.tile}>

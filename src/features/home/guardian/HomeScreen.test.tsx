@@ -91,7 +91,9 @@ it("shows the next day's lessons in an app that slept over night", async () => {
   const changeAppState = watchAppState();
   await open();
   await screen.findAllByText('LIVE');
-  answer(SCHEDULE, [{ subject: 'Swimming' }, null, {}]);
+  // Whatever the records are like.
+  answer(SCHEDULE, [{ subject: 'Swimming', start_time: 900 }, null, {}]);
+  answer(CURRENT_CLASS, { is_active: true, class: { start_time: 900, attendance_status: 1 } });
   setToday(new Date(Date.now() + 24 * 60 * 60 * 1000));
   await changeAppState('active');
   expect(await screen.findByText('Swimming')).toBeVisible();

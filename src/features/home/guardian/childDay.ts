@@ -1,4 +1,6 @@
+import { isSameId } from '@/core/session/ids';
 import { parseMoment } from '@/dates/moments';
+import { formatTime } from '@/dates/writtenDates';
 import type { CurrentClassInfo, CurrentClassReply, TodayScheduleEntry, UpcomingExam } from './scheduleTypes';
 
 /** A lesson or a break as the home shows it. */
@@ -30,8 +32,9 @@ const currentClassFromScheduleItem = (entry: TodayScheduleEntry): CurrentClassIn
   period: entry.period_number,
 });
 
-const hasSameTimes = (entry: TodayScheduleEntry, { start_time, end_time }: CurrentClassInfo) =>
-  entry.start_time?.slice(0, 5) === start_time?.slice(0, 5) && entry.end_time?.slice(0, 5) === end_time?.slice(0, 5);
+/** Without the seconds, which only some of the times have. */
+const hasSameTimes = (entry: TodayScheduleEntry, current: CurrentClassInfo) =>
+  (['start_time', 'end_time'] as const).every((field) => formatTime(entry[field]) === formatTime(current[field]));
 
 /** The number in the day of the lesson that is going on. The schedule knows it better than the class, which may lack it. */
 export function resolveActivePeriod(entries: TodayScheduleEntry[], current: CurrentClassInfo) {
@@ -55,7 +58,7 @@ export function readChildDay(entries: TodayScheduleEntry[], reply: CurrentClassR
     subject: entry.subject ?? '',
     teacher: entry.teacher || UNKNOWN_TEACHER,
     isBreak: !!entry.is_break,
-    isLive: isLive(entry) || (!entry.is_break && !!activePeriod && entry.period_number === activePeriod),
+    isLive: isLive(entry) || (!entry.is_break && !!activePeriod && isSameId(entry.period_number, activePeriod)),
   }));
   return { schedule, currentClass: current && { ...current, period: current.period ?? activePeriod } };
 }

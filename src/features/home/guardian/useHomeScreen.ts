@@ -40,12 +40,10 @@ export function useHomeScreen() {
   // Without a child each of the loads would ask for the children.
   const pull = usePull(selectedStudent ? [day.refresh, fees.refresh, exams.refresh] : [refreshSelectedStudent]);
 
-  // The cards come together: one by one they would push each other about. But lessons don't wait for a slow reminder.
-  const awaited = [day, fees].filter(
-    ({ data, status, child, hasFailed }) => data === undefined && status === 'loading' && !(child && hasFailed),
-  );
-  const hasWaited = useHasWaited(awaited.length === 1);
-  const isOpening = awaited.length === 2 || (awaited.length === 1 && !hasWaited);
+  // The cards come together: one by one they would push each other about. But none waits long for a slow answer.
+  const isAwaited = [day, fees].some((load) => load.data === undefined && load.status === 'loading' && !load.hasFailed);
+  const hasWaited = useHasWaited(isAwaited);
+  const isOpening = (context.isLoading && !selectedStudent) || (isAwaited && !hasWaited);
 
   const readSchedule = (): ShownSchedule => {
     if (context.hasNoStudents) return 'noChild';

@@ -27,12 +27,18 @@ it('says that it may not know the position, and asks for permission only once', 
   expect(phone.followPosition.mock.calls.map(([, options]) => options.mayAsk)).toEqual([true, false]);
 });
 
-it('takes up a check-in that the server already has', async () => {
+it('takes up a check-in that the server already has, and tells of any other refusal', async () => {
   await phone.walkTo(0);
   await attendanceService.staffSelfCheckIn();
   press('Check In');
   expect(await screen.findByRole('button', { name: 'Check Out' })).toBeEnabled();
   expect(alerts()).toEqual([]);
+
+  await attendanceService.staffSelfCheckOut();
+  school.reply('POST /staff/attendance/check-out', 422, { message: 'Already checked out' });
+  press('Check Out');
+  expect(await screen.findByRole('button', { name: 'Checked Out' })).toBeDisabled();
+  expect(alerts()).toEqual([['Error', 'Already checked out']]);
 });
 
 it('begins anew the next morning, in an app that was never closed', async () => {

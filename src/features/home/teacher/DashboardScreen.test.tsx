@@ -105,10 +105,12 @@ it('shows the lessons of the day by their status, and loads everything once', as
   expect(screen.getByText('4 Classes')).toBeVisible();
   await waitFor(() => expect(counts()).toEqual([2, 2, 2, 2]));
 
-  // A failed refresh keeps the lessons, but never those of another day.
+  // A failed refresh keeps what stood, but never the lessons of another day.
   school.reply(CLASSES, 422, {});
+  school.reply('GET /teacher/leave-requests/pending', 422, {});
   await pullToRefresh();
   expect(screen.getByText('Grade 3')).toBeVisible();
+  expect(screen.queryByText('Could not load leave requests.')).toBeNull();
   setToday(TOMORROW);
   await changeAppState('active');
   expect(await screen.findByText('Could not load the data.')).toBeVisible();

@@ -2,7 +2,7 @@ import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { DashboardLeaveRequestsSection } from './DashboardLeaveRequestsSection';
 import { LeaveActionRemarkModal } from './LeaveActionRemarkModal';
-import type { PendingLeave } from './pendingLeave';
+import { type PendingLeave, refreshAfterDecision } from './pendingLeave';
 import { REVIEW_PORTALS } from './reviewPortals';
 import { useLeaveDecision } from './useLeaveDecision';
 
@@ -17,7 +17,7 @@ type PendingLeaveRequestsProps = {
 /** The first requests that wait for a teacher's answer, on the teacher's home. */
 export function PendingLeaveRequests({ load, onViewAll }: PendingLeaveRequestsProps) {
   const { t } = useAppTranslation();
-  const decision = useLeaveDecision({ portal, refresh: load.refresh, isBrief: true });
+  const decision = useLeaveDecision({ portal, refresh: refreshAfterDecision(load), isBrief: true });
   return (
     <>
       <DashboardLeaveRequestsSection

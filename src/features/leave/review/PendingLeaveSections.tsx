@@ -1,20 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { isSameId } from '@/core/session/ids';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { DashboardLeaveRequestsSection } from './DashboardLeaveRequestsSection';
-import type { Decision } from './decisions';
 import { LeaveActionRemarkModal } from './LeaveActionRemarkModal';
-import type { PendingLeave } from './pendingLeave';
+import { refreshAfterDecision } from './pendingLeave';
 import { useLeaveDecision } from './useLeaveDecision';
 import type { LoadedPendingList } from './usePendingList';
-
-const without =
-  ({ id }: Decision) =>
-  ({ requests, total }: PendingLeave): PendingLeave => ({
-    requests: requests.filter((request) => !isSameId(request.id, id)),
-    total: Math.max(0, total - 1),
-  });
 
 /** What waits in several lists. Among them all there is one decision at a time. */
 export function PendingLeaveSections({ lists }: { lists: [LoadedPendingList, ...LoadedPendingList[]] }) {
@@ -22,15 +13,7 @@ export function PendingLeaveSections({ lists }: { lists: [LoadedPendingList, ...
   const { navigate } = useNavigation();
   const [decidedPath, setDecidedPath] = useState(lists[0].path);
   const list = lists.find(({ path }) => path === decidedPath) ?? lists[0];
-  const decision = useLeaveDecision({
-    portal: list,
-    async refresh(decided) {
-      if (!decided) return list.load.refresh();
-      list.load.change(without(decided));
-      // The next decision need not wait for it.
-      void list.load.refresh();
-    },
-  });
+  const decision = useLeaveDecision({ portal: list, refresh: refreshAfterDecision(list.load) });
 
   return (
     <>
