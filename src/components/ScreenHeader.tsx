@@ -53,7 +53,7 @@ export function ScreenHeader({
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm },
+  line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: Spacing.sm },
   title: {
     flexShrink: 1,
     fontFamily: FontFamily.bold,

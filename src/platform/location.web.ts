@@ -1,4 +1,4 @@
-import type { FindPosition, FollowPosition, LocationError } from './locationTypes';
+import type { FindPosition, FollowPosition, GeoPoint, LocationError } from './locationTypes';
 
 const reasonOf = ({ code, PERMISSION_DENIED }: GeolocationPositionError): LocationError =>
   code === PERMISSION_DENIED ? 'permission_denied' : 'unavailable';
@@ -14,10 +14,10 @@ export const followPosition: FollowPosition = ({ onPosition, onError }) => {
 };
 
 export const findPosition: FindPosition = () =>
-  new Promise((resolve) =>
+  new Promise<GeoPoint | LocationError>((resolve) =>
     navigator.geolocation.getCurrentPosition(
       ({ coords }) => resolve({ lat: coords.latitude, lng: coords.longitude }),
       (error) => resolve(reasonOf(error)),
       { enableHighAccuracy: false, maximumAge: 5 * 60_000, timeout: 10_000 },
     ),
-  );
+  ).catch(() => 'unavailable');

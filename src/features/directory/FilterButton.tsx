@@ -6,13 +6,11 @@ import { inkOf, moderateScale, Radius, styleFactory, TeacherColors, useTheme } f
 export type FilterButtonProps = {
   /** The list is narrowed by a filter. */
   isActive: boolean;
-  /** Where the button shows and hides the filters. */
-  isExpanded?: boolean;
   onPress: () => void;
 };
 
 /** Stands beside a search field and is as high as that. */
-export function FilterButton({ isActive, isExpanded, onPress }: FilterButtonProps) {
+export function FilterButton({ isActive, onPress }: FilterButtonProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
@@ -20,7 +18,6 @@ export function FilterButton({ isActive, isExpanded, onPress }: FilterButtonProp
     <Pressable
       role="button"
       aria-label={t('public.filters.accessibility.open')}
-      aria-expanded={isExpanded}
       onPress={onPress}
       style={({ pressed }) => [styles.button, isActive && styles.active, pressed && styles.pressed]}
     >

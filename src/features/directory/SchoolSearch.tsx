@@ -7,7 +7,7 @@ import { FilterButton, type FilterButtonProps } from './FilterButton';
 type SchoolSearchProps = {
   query: string;
   onQueryChange: (query: string) => void;
-  filterButton: FilterButtonProps;
+  filterButton?: FilterButtonProps;
 };
 
 /** Stands above a list of schools. */
@@ -19,7 +19,7 @@ export function SchoolSearch({ query, onQueryChange, filterButton }: SchoolSearc
       <View style={styles.field}>
         <SearchField query={query} onQueryChange={onQueryChange} placeholder={t('public.search.placeholder')} />
       </View>
-      <FilterButton {...filterButton} />
+      {filterButton ? <FilterButton {...filterButton} /> : null}
     </View>
   );
 }

@@ -47,7 +47,8 @@ it('joins what came of several lists, each school once', async () => {
 it('asks once for each school and leaves out those without a record', async () => {
   const [known] = await fetchSchools('IS', 'Mandalay');
   const id = known?.id ?? 0;
-  const found = await fetchSchoolDetailsMap([id, String(id), 'unknown', '']);
+  school.reply('GET /api/app/bypass/schools/1', 200, { data: [] });
+  const found = await fetchSchoolDetailsMap([id, String(id), 'unknown', '', '1']);
   expect([...found.keys()]).toEqual([String(id)]);
   expect(school.requestsTo(`GET /api/app/bypass/schools/${id}`)).toHaveLength(1);
   await expect(fetchSchoolDetail('unknown')).rejects.toThrow();

@@ -2,6 +2,7 @@ import { askControlPlane } from '@/core/http/askControlPlane';
 import { listOf } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
 import type { PublicBanner, PublicHomeData, PublicSchool } from './directoryTypes';
+import { listNameOf } from './schoolTexts';
 
 const LONGEST_WAIT_MS = 15_000;
 const LIST_LIFETIME_MS = 5 * 60_000;
@@ -10,13 +11,14 @@ const REQUESTS_AT_ONCE = 8;
 
 /** Keeps answers while the app runs, each for a time. */
 function createMemory<Value>(lifetimeMs: number) {
-  const entries = new Map<string, { value: Value; expiresAt: number }>();
+  const entries = new Map<string, { value: Value; storedAt: number }>();
   return {
     get(key: string) {
       const entry = entries.get(key);
-      return entry && Date.now() <= entry.expiresAt ? entry.value : undefined;
+      // The clock of a phone may be set back, too.
+      return entry && Math.abs(Date.now() - entry.storedAt) <= lifetimeMs ? entry.value : undefined;
     },
-    set: (key: string, value: Value) => entries.set(key, { value, expiresAt: Date.now() + lifetimeMs }),
+    set: (key: string, value: Value) => entries.set(key, { value, storedAt: Date.now() }),
   };
 }
 const lists = createMemory<PublicSchool[]>(LIST_LIFETIME_MS);
@@ -75,7 +77,7 @@ export async function fetchAllSchools() {
     ),
   );
   const { schools, isComplete } = await joinLists(requests);
-  schools.sort((a, b) => (a.short_name ?? '').localeCompare(b.short_name ?? ''));
+  schools.sort((a, b) => listNameOf(a).localeCompare(listNameOf(b)));
   return { schools, isComplete };
 }
 
@@ -84,7 +86,8 @@ export async function fetchSchoolDetail(id: RecordId): Promise<PublicSchool | un
   const known = details.get(String(id));
   if (known) return known;
   const school = (await ask(`schools/${encodeURIComponent(String(id))}`)) as PublicSchool | null | undefined;
-  if (!school) return undefined;
+  // Some servers send an empty list for a record that they don't have.
+  if (!school?.id) return undefined;
   details.set(String(id), school);
   return school;
 }

@@ -2,12 +2,12 @@ import { isList } from '@/core/session/listOf';
 import type { PublicSchool, SchoolSummary } from './directoryTypes';
 
 /** What a school is called in lists. */
-export const listNameOf = ({ short_name, name }: SchoolSummary) => short_name || name || '';
+export const listNameOf = ({ short_name, name }: SchoolSummary) => String(short_name || name || '');
 
 /** Whether the query occurs in one of the texts; one of blanks only occurs in all. */
 export function isFoundIn(texts: (string | null | undefined)[], query: string): boolean {
   const wanted = query.trim() && query.toLowerCase();
-  return texts.some((text) => (text ?? '').toLowerCase().includes(wanted));
+  return texts.some((text) => `${text ?? ''}`.toLowerCase().includes(wanted));
 }
 
 const FEWEST_DIGITS = 6;

@@ -1,8 +1,8 @@
 import SearchX from 'lucide-react-native/icons/search-x';
-import { memo, useCallback, useEffect, useRef } from 'react';
+import { memo, useCallback } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useSheetClearance } from '@/components/BottomSheet';
-import { type ListHandle, LoadedList } from '@/components/LoadedList';
+import { LoadedList } from '@/components/LoadedList';
 import { LoadingView } from '@/components/LoadingView';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
@@ -13,6 +13,7 @@ import { PublicHeader } from '../PublicHeader';
 import type { HomeStackParams } from '../routes';
 import { SchoolCard } from '../SchoolCard';
 import { SchoolSearch } from '../SchoolSearch';
+import { useScrollToFound } from '../useScrollToFound';
 import { BannerCard } from './BannerCard';
 import { FilterSheet } from './FilterSheet';
 import { useSchoolListScreen } from './useSchoolListScreen';
@@ -28,14 +29,8 @@ export function SchoolListScreen({ route, navigation }: ScreenProps<HomeStackPar
   const paddingBottom = useSheetClearance();
   const city = route.params?.city;
   const { load, schools, query, filter, ...screen } = useSchoolListScreen(city);
+  const { list, onHeadLayout } = useScrollToFound<PublicSchool>(query);
   const isFiltered = filter.category !== 'GOV' || filter.type !== undefined;
-
-  const list = useRef<ListHandle<PublicSchool>>(null);
-  const bannerHeight = useRef(0);
-  useEffect(() => {
-    // Above an open keyboard there would be room for the banners only, and not for what was found.
-    if (query.trim()) list.current?.scrollToOffset({ offset: bannerHeight.current });
-  }, [query]);
 
   const openSchool = useCallback(
     (school: PublicSchool) => navigation.navigate('SchoolDetail', { school }),
@@ -68,7 +63,7 @@ export function SchoolListScreen({ route, navigation }: ScreenProps<HomeStackPar
             data={schools}
             renderItem={({ item }) => <SchoolRow school={item} onChosen={openSchool} />}
             ListHeaderComponent={
-              <View onLayout={({ nativeEvent }) => (bannerHeight.current = nativeEvent.layout.height)}>
+              <View onLayout={onHeadLayout}>
                 <BannerCard />
               </View>
             }

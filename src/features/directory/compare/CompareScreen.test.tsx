@@ -43,7 +43,7 @@ it('compares two schools', async () => {
   });
   await renderScreen(CompareScreen);
   await choose('A', 'Lotus Yangon');
-  expect(screen.getByText('Compare two schools')).toBeVisible();
+  expect(screen.queryByText('Compare two schools')).toBeNull();
   await choose('B', 'BEHS 2 Hlaing');
   // Both are in Yangon. Name, type, short name, e-mail and address of the second one are missing.
   expect(await screen.findAllByText('Yangon')).toHaveLength(2);

@@ -27,7 +27,7 @@ export function CompareScreen() {
         <LoadingView color={ACCENT} text={t('public.compare.loadingSchools')} />
       );
     }
-    if (!first || !second) {
+    if (!first && !second) {
       return (
         <EmptyPage Icon={CompareIcon} title={t('public.compare.emptyTitle')} text={t('public.compare.emptySubtitle')} />
       );

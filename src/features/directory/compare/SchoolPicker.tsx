@@ -1,13 +1,15 @@
 import SearchX from 'lucide-react-native/icons/search-x';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
+import { View } from 'react-native';
 import { useSheetClearance } from '@/components/BottomSheet';
-import { type ListHandle, LoadedList } from '@/components/LoadedList';
+import { LoadedList } from '@/components/LoadedList';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { PublicSchool } from '../directoryTypes';
 import { SchoolSearch } from '../SchoolSearch';
+import { useScrollToFound } from '../useScrollToFound';
 import { findSchools, type SchoolFilter, withoutLostType } from './findingSchools';
 import { RecentSchoolRow } from './RecentSchoolRow';
 import type { RecentCompareSchool } from './recentSchools';
@@ -34,10 +36,9 @@ export function SchoolPicker({ load, recentSchools, chosen, other, onChosen }: S
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const paddingBottom = useSheetClearance();
-  const list = useRef<ListHandle<PublicSchool>>(null);
   const [query, setQuery] = useState('');
   const [filter, setFilter] = useState<SchoolFilter>({});
-  const [areFiltersShown, setAreFiltersShown] = useState(false);
+  const { list, onHeadLayout } = useScrollToFound<PublicSchool>(query);
 
   const { schools = [], isComplete = false } = load.data ?? {};
   const found = findSchools(schools, query, filter).filter(({ id }) => !isSameId(id, other?.id));
@@ -47,18 +48,7 @@ export function SchoolPicker({ load, recentSchools, chosen, other, onChosen }: S
 
   return (
     <>
-      <SchoolSearch
-        query={query}
-        onQueryChange={setQuery}
-        filterButton={{
-          isActive: Object.values(filter).some((value) => value !== undefined),
-          isExpanded: areFiltersShown,
-          onPress: () => {
-            setAreFiltersShown(!areFiltersShown);
-            list.current?.scrollToOffset({ offset: 0, animated: false });
-          },
-        }}
-      />
+      <SchoolSearch query={query} onQueryChange={setQuery} />
       <LoadedList
         ref={list}
         load={isUnsure ? { ...load, data: undefined, hasFailed: true } : load}
@@ -67,22 +57,17 @@ export function SchoolPicker({ load, recentSchools, chosen, other, onChosen }: S
           <SchoolOption school={item} isChosen={isSameId(item.id, chosen?.id)} onChosen={onChosen} />
         )}
         ListHeaderComponent={
-          areFiltersShown || recent.length > 0 ? (
-            <>
-              {areFiltersShown ? (
-                <SchoolFilters
-                  schools={schools}
-                  filter={filter}
-                  onFilterChange={(next) => setFilter(withoutLostType(schools, next))}
-                />
-              ) : null}
-              {recent.length > 0 ? (
-                <RecentSchoolRow schools={recent.slice(0, MOST_RECENT_SHOWN)} chosen={chosen} onChosen={onChosen} />
-              ) : null}
-            </>
-          ) : null
+          <View onLayout={onHeadLayout} style={styles.head}>
+            <SchoolFilters
+              schools={schools}
+              filter={filter}
+              onFilterChange={(next) => setFilter(withoutLostType(schools, next))}
+            />
+            {recent.length > 0 ? (
+              <RecentSchoolRow schools={recent.slice(0, MOST_RECENT_SHOWN)} chosen={chosen} onChosen={onChosen} />
+            ) : null}
+          </View>
         }
-        ListHeaderComponentStyle={styles.head}
         ItemSeparatorComponent={null}
         contentContainerStyle={[styles.list, { paddingBottom }]}
         keyboardShouldPersistTaps="handled"
@@ -95,6 +80,6 @@ export function SchoolPicker({ load, recentSchools, chosen, other, onChosen }: S
 }
 
 const createStyles = styleFactory(() => ({
-  list: { paddingTop: Spacing.sm, paddingHorizontal: Spacing.sm },
-  head: { gap: Spacing.md, marginHorizontal: -Spacing.sm },
+  list: { paddingTop: 0, paddingHorizontal: Spacing.sm },
+  head: { gap: Spacing.md, paddingTop: Spacing.sm, marginHorizontal: -Spacing.sm },
 }));

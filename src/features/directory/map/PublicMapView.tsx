@@ -62,7 +62,9 @@ export function PublicMapView({ MapView, state, onSchoolPress }: PublicMapViewPr
       {selected && !view.isPanelOpen ? (
         <Card style={[styles.card, overMap(colors)]} onPress={() => onSchoolPress(selected.pin.id)}>
           <PinTexts {...selected} />
-          <ChevronRight size={22} color={colors.textTertiary} />
+          <View>
+            <ChevronRight size={22} color={colors.textTertiary} />
+          </View>
         </Card>
       ) : null}
     </>

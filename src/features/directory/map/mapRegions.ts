@@ -53,6 +53,8 @@ export type MapLocation = {
   /** The last known position of the visitor. */
   coords?: GeoPoint;
   isPermitted: boolean;
+  /** Whether the first search has found the visitor. */
+  hasBegunNear?: boolean;
   /** What the visitor should know about it. */
   noticeKey?: string;
 };
@@ -60,16 +62,14 @@ export type MapLocation = {
 export const UNKNOWN_LOCATION: MapLocation = { region: YANGON, isPermitted: false };
 
 /** What the map knows after it has asked where the visitor is. Whoever is in no region sees Yangon's schools. */
-export function afterLocating({ coords }: MapLocation, found: GeoPoint | LocationError): MapLocation {
-  if (found === 'permission_denied')
-    return { region: YANGON, coords, isPermitted: false, noticeKey: 'public.map.errors.permissionDenied' };
-  if (found === 'unavailable')
-    return { region: YANGON, coords, isPermitted: true, noticeKey: 'public.map.errors.unableToGetLocation' };
+export function afterLocating(last: MapLocation, found: GeoPoint | LocationError): MapLocation {
+  const isPermitted = found !== 'permission_denied';
+  const hasBegunNear = last.hasBegunNear ?? typeof found !== 'string';
+  if (typeof found === 'string') {
+    const noticeKey = `public.map.errors.${isPermitted ? 'unableToGetLocation' : 'permissionDenied'}`;
+    return { region: YANGON, coords: last.coords, isPermitted, hasBegunNear, noticeKey };
+  }
   const region = findRegion(found);
-  return {
-    region: region ?? YANGON,
-    coords: found,
-    isPermitted: true,
-    noticeKey: region ? undefined : 'public.map.errors.unsupportedRegion',
-  };
+  const noticeKey = region ? undefined : 'public.map.errors.unsupportedRegion';
+  return { region: region ?? YANGON, coords: found, isPermitted, hasBegunNear, noticeKey };
 }

@@ -20,6 +20,7 @@ it('places what the phone remembers at once, and asks for one of the others afte
   await store.setItem(STORAGE_KEYS.AUTH_TOKEN, 'left-behind');
   const address = 'No. 24, School Road, Hlaing Township, Yangon';
   await store.setItem(keyOf('102'), JSON.stringify({ address, latitude: 16.5, longitude: 96.5 }));
+  await store.setItem(keyOf('101'), JSON.stringify({ address: 'No. 12, School Road, Bahan Township, Yangon' }));
   await store.setItem(keyOf('103'), JSON.stringify({ address: 'Somewhere else', latitude: 1, longitude: 1 }));
   const run = build(['101', '102', '103', 'unknown']);
   await wait(10);

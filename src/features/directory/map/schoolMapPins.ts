@@ -22,7 +22,9 @@ type Listener = {
 
 function readEntry(text: string | null | undefined): GeocodeCacheEntry | undefined {
   try {
-    return text ? JSON.parse(text) : undefined;
+    const entry = JSON.parse(text ?? 'null');
+    // A map cannot draw a pin without a position, and would take the whole screen along.
+    return Number.isFinite(entry?.latitude) && Number.isFinite(entry?.longitude) ? entry : undefined;
   } catch {
     return undefined;
   }

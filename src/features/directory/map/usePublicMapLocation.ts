@@ -25,6 +25,7 @@ export function usePublicMapLocation() {
   const refreshLocation = useCallback(async () => {
     const thisSearch = ++newestSearch.current;
     setIsLocating(true);
+    setLocation((last) => ({ ...last, noticeKey: undefined }));
     const found = await findPosition(() => latestExplain.current());
     if (thisSearch !== newestSearch.current) return;
     setLocation((last) => afterLocating(last, found));

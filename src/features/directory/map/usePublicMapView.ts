@@ -13,12 +13,12 @@ const INSETS = { top: 100, right: 48, bottom: 180, left: 48 };
 
 /** What the map shows, which school is selected, and whether the panel is open. */
 export function usePublicMapView(
-  { region, coords, isPermitted }: MapLocation,
+  { region, coords, isPermitted, hasBegunNear }: MapLocation,
   pins: SchoolMapPin[],
   areReady: boolean,
 ) {
-  // Another region is a new beginning, and so is a position that was not known before.
-  const scene = `${region.code} ${coords ? 'near' : ''}`;
+  // Another region is a new beginning, and so is the visitor's position when the map opens.
+  const scene = `${region.code} ${hasBegunNear ? 'near' : ''}`;
   const beginning = { scene, selectedId: undefined as RecordId | undefined, isPanelOpen: false, isPresented: false };
   const [held, setHeld] = useState(beginning);
   const view = held.scene === scene ? held : beginning;
