@@ -11,10 +11,12 @@ type FailedLoadProps = {
   text?: string;
   /** Stands on a card, among others that may have loaded. */
   isSmall?: boolean;
+  /** The text gives the reason, which need not be the connection. */
+  isExplained?: boolean;
 };
 
 /** Stands where nothing could be loaded: a failure must never read like an empty list. */
-export function FailedLoad({ onRetry, text, isSmall = false }: FailedLoadProps) {
+export function FailedLoad({ onRetry, text, isSmall = false, isExplained = false }: FailedLoadProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
@@ -22,7 +24,11 @@ export function FailedLoad({ onRetry, text, isSmall = false }: FailedLoadProps) 
     <View style={[styles.column, isSmall && styles.small]}>
       {isSmall ? null : (
         <View style={styles.disc}>
-          <CloudOff size={moderateScale(32)} color={colors.textMuted} />
+          {isExplained ? (
+            <AppText style={styles.glyph}>⚠️</AppText>
+          ) : (
+            <CloudOff size={moderateScale(32)} color={colors.textMuted} />
+          )}
         </View>
       )}
       <AppText look="body" style={styles.text}>
@@ -46,5 +52,6 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.full,
     backgroundColor: colors.backgroundTertiary,
   },
+  glyph: { fontSize: moderateScale(32) },
   text: { maxWidth: 300, textAlign: 'center' },
 }));

@@ -35,5 +35,5 @@ const createStyles = styleFactory(() => ({
     paddingVertical: 4,
     borderRadius: Radius.full,
   },
-  label: { fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.sm) },
+  label: { flexShrink: 1, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.sm) },
 }));

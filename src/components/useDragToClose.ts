@@ -25,7 +25,8 @@ export function useDragToClose(visible: boolean, onClose: () => void) {
       onPanResponderMove: (_event, { dy }) => offset.setValue(Math.max(0, dy)),
       onPanResponderRelease(_event, { dy, vy }) {
         if (dy > CLOSING_DISTANCE || vy > CLOSING_SPEED) latest.current();
-        else goBack();
+        // Whatever comes of it: a form that is being sent stays open.
+        goBack();
       },
       onPanResponderTerminate: goBack,
     });

@@ -88,7 +88,7 @@ it.each`
 
 describe('without an answer to a new report', () => {
   const ACCEPTED = ['Success', 'Report submitted successfully.'];
-  const FAILED = ['Error', 'Could not submit the report.'];
+  const FAILED = ['Error', 'Failed to submit report'];
 
   it.each`
     found                    | news                                          | told

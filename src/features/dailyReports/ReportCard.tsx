@@ -42,7 +42,9 @@ export const ReportCard = memo(function ReportCard({ report, onPress }: ReportCa
         <AppText look="detail" style={styles.date}>
           {report.date}
         </AppText>
-        {label ? <StatusPill label={label} color={color} backgroundColor={backgroundColor} /> : null}
+        {label ? (
+          <StatusPill label={label} color={color} backgroundColor={backgroundColor} style={styles.category} />
+        ) : null}
       </View>
     </Card>
   );
@@ -53,5 +55,6 @@ const createStyles = styleFactory(() => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm },
   texts: { flex: 1, gap: 2 },
   status: { alignSelf: 'flex-start' },
-  date: { flex: 1 },
+  date: { flexGrow: 1, flexShrink: 0 },
+  category: { flexShrink: 1 },
 }));

@@ -4,7 +4,6 @@ import { useSheetClearance } from '@/components/BottomSheet';
 import { LoadingView } from '@/components/LoadingView';
 import { SheetHeader } from '@/components/SheetHeader';
 import { StatusPill } from '@/components/StatusPill';
-import { ExplainedError } from '@/core/http/apiErrors';
 import { dataOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { RecordId } from '@/core/session/types';
@@ -40,10 +39,7 @@ export function ReportDetail({ portal, report: listed, onLoaded, onOpenAttachmen
     return detail;
   };
   const load = useKeyedLoad(String(listed.id), getDetail, {
-    onFailure(error) {
-      if (!portal.tellsFailedLoads) return;
-      tellFailure(error, 'staff.dailyReport.detailLoadFailed', !(error instanceof ExplainedError));
-    },
+    onFailure: (error) => portal.tellsFailedLoads && tellFailure(portal, 'detail', error),
   });
   const detail = load.data ?? {};
   const report = patchReportFromDetail(listed, detail);

@@ -7,6 +7,9 @@ import { dailyReportService, type ReportingRole } from './dailyReportService';
 import { mapReportFromApi, parseDailyReportRecipients } from './dailyReports';
 import type { DailyReport } from './dailyReportTypes';
 
+type ReportRequest = 'list' | 'detail' | 'recipients' | 'newReport';
+type Texts = Record<ReportRequest, string>;
+
 /** In what the roles differ when they report to the school. */
 export type ReportPortal = {
   role: ReportingRole;
@@ -15,7 +18,10 @@ export type ReportPortal = {
   loadingText: string;
   detailLoadingText?: string;
   acceptedText: string;
-  failedText: string;
+  /** For what the school refuses without a reason. */
+  refusedTexts: Texts;
+  /** For requests that fail without one. */
+  failedTexts: Texts;
   /** The reports load again when the language changes. */
   followsLanguage: boolean;
   /** An alert tells of a failed load as well. */
@@ -25,18 +31,34 @@ export type ReportPortal = {
   /** What is missing is said at each field, not only in an alert. */
   marksFields: boolean;
   /** Why the server has rejected this request stays untold. */
-  hidesReasonOf?: 'list' | 'newReport';
+  hidesReasonOf?: ReportRequest;
   /** A new report stands in the list before that has loaded again. */
   showsNewAtOnce: boolean;
   /** Sender, attachments and the time of the answer are shown. */
   showsAll: boolean;
 };
 
+const TEXTS: Texts = {
+  list: 'staff.dailyReport.loadFailed',
+  detail: 'staff.dailyReport.detailLoadFailed',
+  recipients: 'staff.dailyReport.recipientsLoadFailed',
+  newReport: 'staff.dailyReport.submitFailed',
+};
+const TEACHER_TEXTS: Texts = { ...TEXTS, newReport: 'screens.dailyReportValidation.submitFailed' };
+/** In English, whatever the language. */
+const OFFICE_FAILED: Texts = {
+  list: 'Failed to fetch daily reports',
+  detail: 'Failed to fetch report details',
+  recipients: 'Failed to load recipients',
+  newReport: 'Failed to submit report',
+};
+
 const OFFICE = {
   color: '#9333EA',
   loadingText: 'common.loading',
   acceptedText: 'staff.dailyReport.reportSubmitted',
-  failedText: 'staff.dailyReport.submitFailed',
+  refusedTexts: TEXTS,
+  failedTexts: OFFICE_FAILED,
   followsLanguage: true,
   tellsFailedLoads: true,
   keepsRecipients: false,
@@ -52,7 +74,8 @@ export const REPORT_PORTALS: Record<ReportingRole, ReportPortal> = {
     loadingText: 'screens.loadingReports',
     detailLoadingText: 'screens.loadingDetails',
     acceptedText: 'screens.reportSubmitted',
-    failedText: 'screens.dailyReportValidation.submitFailed',
+    refusedTexts: TEACHER_TEXTS,
+    failedTexts: TEACHER_TEXTS,
     followsLanguage: false,
     tellsFailedLoads: false,
     keepsRecipients: true,
@@ -61,13 +84,17 @@ export const REPORT_PORTALS: Record<ReportingRole, ReportPortal> = {
     showsNewAtOnce: false,
     showsAll: false,
   },
-  staff: { role: 'staff', hidesReasonOf: 'list', ...OFFICE },
+  staff: { role: 'staff', ...OFFICE, hidesReasonOf: 'list', failedTexts: { ...OFFICE_FAILED, list: TEXTS.list } },
   admin: { role: 'admin', ...OFFICE },
 };
 
-/** Tells of a failure, in the app's words alone where the server's reason is not to be told. */
-export const tellFailure = (error: unknown, textKey: string, isReasonTold: boolean) =>
-  showFailure(isReasonTold || isCancel(error) ? error : new ExplainedError(), textKey);
+/** Of what the school refuses, only a new report comes with its reason. */
+export function tellFailure(portal: ReportPortal, request: ReportRequest, error: unknown) {
+  const isRefused = error instanceof ExplainedError;
+  const isReasonTold = isRefused ? request === 'newReport' : request !== portal.hidesReasonOf;
+  const texts = isRefused ? portal.refusedTexts : portal.failedTexts;
+  showFailure(isReasonTold || isCancel(error) ? error : new ExplainedError(), texts[request]);
+}
 
 /** What was there stays when a reply brings no list. */
 export async function getReports({ role }: ReportPortal, last: DailyReport[] = []): Promise<DailyReport[]> {

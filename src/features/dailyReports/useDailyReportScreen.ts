@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ExplainedError } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
@@ -31,8 +30,7 @@ export function useDailyReportScreen(portal: ReportPortal) {
   };
   const recipients = useKeyedLoad(portal.role, fetchRecipients, {
     visit: recipientVisit,
-    onFailure: (error) =>
-      tellFailure(error, 'staff.dailyReport.recipientsLoadFailed', !(error instanceof ExplainedError)),
+    onFailure: (error) => tellFailure(portal, 'recipients', error),
   });
 
   return {

@@ -1,4 +1,4 @@
-import { ExplainedError, isNetworkError, plainText } from '@/core/http/apiErrors';
+import { ExplainedError, isUnanswered, plainText } from '@/core/http/apiErrors';
 import { confirm } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
@@ -20,8 +20,7 @@ export function useOwnReports(portal: ReportPortal) {
     {
       onFailure(error) {
         // What the school refuses to show is only said where the list would be.
-        if (!portal.tellsFailedLoads || error instanceof ExplainedError) return;
-        tellFailure(error, 'staff.dailyReport.loadFailed', portal.hidesReasonOf !== 'list');
+        if (portal.tellsFailedLoads && !(error instanceof ExplainedError)) tellFailure(portal, 'list', error);
       },
     },
   );
@@ -51,8 +50,8 @@ export function useOwnReports(portal: ReportPortal) {
         }
         void list.refresh();
       } catch (error) {
-        if (isNetworkError(error) && (await hasArrived(report))) return accept();
-        tellFailure(error, portal.failedText, portal.hidesReasonOf !== 'newReport' || error instanceof ExplainedError);
+        if (isUnanswered(error) && (await hasArrived(report))) return accept();
+        tellFailure(portal, 'newReport', error);
       }
     });
 

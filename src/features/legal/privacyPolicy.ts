@@ -65,7 +65,7 @@ export const PRIVACY_POLICY_SECTIONS: LegalDocumentSection[] = [
       ),
       subheading('The sign-in service of Tavenor'),
       paragraph(
-        'When you sign in, this service receives your email address or phone number, your password and your address for notifications, and tells the app which server is that of your school. If you reset a forgotten password, it receives your phone number and the new password; any other new password goes to your school. Whenever you open the app, the service learns its version, so that it can name a newer one.',
+        'When you sign in, this service receives your email address or phone number, your password and your address for notifications, and tells the app which server is that of your school. If you reset a forgotten password, it receives your phone number and the new password; if you change your password in your account, it receives the old and the new one. A new password that you have to choose when you first sign in goes to your school. Whenever you open the app, the service learns its version, so that it can name a newer one.',
       ),
       subheading('Other people at your school'),
       paragraph(

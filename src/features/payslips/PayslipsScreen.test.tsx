@@ -1,7 +1,8 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
 import { pause, setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { i18n } from '@/i18n/i18n';
 import { PayslipsScreen, StaffPayslipsScreen } from './PayslipsScreen';
 
 beforeEach(() => setToday(new Date(2027, 0, 20)));
@@ -24,6 +25,9 @@ it('shows staff what is paid and what is pending, and asks for each year', async
     { page: '1', per_page: '20', year: '2027' },
     { page: '1', per_page: '20', year: '2026' },
   ]);
+  await act(() => i18n.changeLanguage('zh'));
+  await waitFor(() => expect(school.requestsTo('GET /staff/payslips')).toHaveLength(3));
+  await act(() => i18n.changeLanguage('en'));
 });
 
 it('shows teachers only what is paid, and asks once for all years', async () => {

@@ -3,14 +3,17 @@ import { useCallback, useRef, useState } from 'react';
 import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { monthOf } from '@/dates/calendar';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { PayslipPortal } from './payslipPortals';
 import { isOfMonth } from './payslipRules';
 import type { Payslip } from './payslipTypes';
 
 export function usePayslipsScreen(portal: PayslipPortal) {
+  const { language } = useAppTranslation();
   const [month, showMonth] = useState(() => monthOf(new Date()));
   const [visit, setVisit] = useState(0);
-  useFocusEffect(useCallback(() => setVisit((last) => last + 1), []));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the school may write its texts in the language of the app.
+  useFocusEffect(useCallback(() => setVisit((last) => last + 1), [language]));
 
   const key = portal.loadsYearByYear ? String(month.year) : 'all years';
   const load = useKeyedLoad(key, async () => listOf((await dataOf(portal.getPayslips(month.year))).payslips), {

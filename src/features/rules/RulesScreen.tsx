@@ -2,6 +2,7 @@ import ScrollText from 'lucide-react-native/icons/scroll-text';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useSheetClearance } from '@/components/BottomSheet';
+import { FailedLoad } from '@/components/FailedLoad';
 import { LoadedList } from '@/components/LoadedList';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { isSameId } from '@/core/session/ids';
@@ -30,16 +31,19 @@ function SchoolRules({ portal }: { portal: RulesPortal }) {
   return (
     <View style={styles.screen}>
       <ScreenHeader title={t('rules.title')} />
-      <LoadedList
-        load={load}
-        renderItem={renderCategory}
-        contentContainerStyle={{ paddingBottom }}
-        loadingText={t('rules.loading')}
-        emptyText={portal.emptyText && t(portal.emptyText)}
-        emptyIcon={<ScrollText size={moderateScale(48)} color={colors.textMuted} />}
-        failedText={failedText}
-        color={DEFAULT_RULE_ICON_BG}
-      />
+      {load.hasFailed && load.status !== 'loading' ? (
+        <FailedLoad isExplained text={failedText} onRetry={load.reload} />
+      ) : (
+        <LoadedList
+          load={load}
+          renderItem={renderCategory}
+          contentContainerStyle={{ paddingBottom }}
+          loadingText={t('rules.loading')}
+          emptyText={portal.emptyText && t(portal.emptyText)}
+          emptyIcon={<ScrollText size={moderateScale(48)} color={colors.textMuted} />}
+          color={DEFAULT_RULE_ICON_BG}
+        />
+      )}
       <RulesDetailModal opened={opened} onClose={closeCategory} />
     </View>
   );

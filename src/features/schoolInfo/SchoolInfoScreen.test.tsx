@@ -38,7 +38,7 @@ it.each`
   route                       | Screen                      | status | body                                     | text
   ${GUARDIANS}                | ${GuardianSchoolInfoScreen} | ${422} | ${{ success: false, message: 'Closed' }} | ${FAILED}
   ${GUARDIANS}                | ${GuardianSchoolInfoScreen} | ${200} | ${{ success: false, message: 'Closed' }} | ${'Closed'}
-  ${GUARDIANS}                | ${GuardianSchoolInfoScreen} | ${200} | ${{ success: true }}                     | ${FAILED}
+  ${GUARDIANS}                | ${GuardianSchoolInfoScreen} | ${200} | ${{ success: true, message: 'Found' }}   | ${FAILED}
   ${STAFF}                    | ${StaffSchoolInfoScreen}    | ${404} | ${{ success: false, message: 'Closed' }} | ${'Closed'}
   ${'GET /admin/school/info'} | ${AdminSchoolInfoScreen}    | ${404} | ${{}}                                    | ${'School information not found'}
 `('says "$text" after $status from $route, until it loads', async ({ route, Screen, status, body, text }) => {

@@ -16,7 +16,7 @@ function SchoolInfoScreen({ portal }: { portal: SchoolInfoPortal }) {
   const styles = createStyles(colors);
   const { top } = useSafeAreaInsets();
   const { data: schoolInfo, status, failedText, reload, refresh } = useSchoolInfoScreen(portal);
-  const { statusBarColor } = portal;
+  const statusBarColor = schoolInfo && portal.statusBarColor;
 
   return (
     <View style={styles.screen}>
@@ -35,7 +35,7 @@ function SchoolInfoScreen({ portal }: { portal: SchoolInfoPortal }) {
           {status === 'loading' ? (
             <LoadingView color={SCHOOL_INFO_ACCENT} text={t('schoolInfo.loading')} />
           ) : (
-            <FailedLoad text={failedText} onRetry={reload} />
+            <FailedLoad isExplained text={failedText} onRetry={reload} />
           )}
         </>
       )}

@@ -1,4 +1,6 @@
-import { dataOf } from '@/core/http/replies';
+import { ExplainedError } from '@/core/http/apiErrors';
+import { confirm, dataOf } from '@/core/http/replies';
+import { i18n } from '@/i18n/i18n';
 import { getLocalizedValue } from '@/i18n/localizedFields';
 import { mapAdminSchoolInfoToSchoolInfo, mapStaffSchoolInfoToSchoolInfo, readSchoolInfo } from './schoolInfoRecord';
 import { schoolInfoService } from './schoolInfoService';
@@ -17,7 +19,11 @@ export type SchoolInfoPortal = {
 };
 
 const familyPortal = (role: 'guardian' | 'teacher'): SchoolInfoPortal => ({
-  getSchoolInfo: async () => readSchoolInfo(await dataOf(schoolInfoService.getSchoolInfo(role))),
+  async getSchoolInfo() {
+    const { data } = await confirm(schoolInfoService.getSchoolInfo(role));
+    if (!data) throw new ExplainedError(i18n.t('schoolInfo.errorLoading'));
+    return readSchoolInfo(data);
+  },
   loadsWithLanguage: false,
   nameOf: (info) => info.school_name,
   statusBarColor: SCHOOL_INFO_ACCENT,

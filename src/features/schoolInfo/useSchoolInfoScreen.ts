@@ -3,7 +3,7 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { SchoolInfoPortal } from './schoolInfoPortals';
 
 export function useSchoolInfoScreen({ loadsWithLanguage, getSchoolInfo }: SchoolInfoPortal) {
-  const { t, language } = useAppTranslation();
+  const { language } = useAppTranslation();
   const load = useExplainedLoad(loadsWithLanguage ? `in ${language}` : 'in every language', getSchoolInfo);
-  return { ...load, failedText: load.reason || t('schoolInfo.errorLoading') };
+  return { ...load, failedText: load.reason || 'Failed to load school information' };
 }

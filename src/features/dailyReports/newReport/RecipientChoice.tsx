@@ -2,6 +2,7 @@ import Check from 'lucide-react-native/icons/check';
 import { Pressable, ScrollView, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { FailedLoad } from '@/components/FailedLoad';
+import { LoadingView } from '@/components/LoadingView';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
@@ -48,6 +49,7 @@ export function RecipientChoice({ load, chosen, onChosen }: RecipientChoiceProps
     );
   };
   const renderRows = () => {
+    if (load.status !== 'ready') return <LoadingView isSmall text={t('screens.loadingRecipients')} />;
     if (!load.data) {
       return <FailedLoad isSmall text={t('staff.dailyReport.recipientsLoadFailed')} onRetry={load.reload} />;
     }

@@ -68,7 +68,7 @@ export function SubmitDailyReportModal(props: SubmitDailyReportProps) {
             isWrong={!!errorOf('recipient')}
             onPress={actions.toggleRecipients}
           />
-          {isChoosing && !isLoading ? (
+          {isChoosing ? (
             <RecipientChoice load={recipients} chosen={form.recipient} onChosen={actions.chooseRecipient} />
           ) : null}
         </FormField>
