@@ -1,6 +1,6 @@
-import type { Context } from 'hono';
 import type { PublicSchool } from '../src/features/directory/directoryTypes';
 import type { SchoolFrame } from './frame';
+import { photoUrl } from './storage';
 
 const REGIONS = [
   { id: 1, name: 'Yangon', code: 'YGN' },
@@ -60,11 +60,10 @@ function createSchools(): (PublicSchool & { category: string })[] {
 /** What anybody may ask the control plane about schools, without signing in. */
 export function addDirectory({ controlPlane }: SchoolFrame) {
   const schools = createSchools();
-  const picture = (c: Context, number: number) => new URL(`/storage/photo${number}.jpg`, c.req.url).href;
 
   controlPlane.get('/api/app/bypass/home', (c) => c.json({ data: { regions: REGIONS, categories: CATEGORIES } }));
   controlPlane.get('/api/app/bypass/banners', (c) =>
-    c.json({ data: [1, 2].map((id) => ({ id, image: picture(c, id) })) }),
+    c.json({ data: ([1, 2] as const).map((id) => ({ id, image: photoUrl(c, id) })) }),
   );
   controlPlane.get('/api/app/bypass/schools', (c) => {
     const { category, region } = c.req.query();

@@ -53,9 +53,8 @@ function LeafletMarker({ map, marker, zIndex, wasDragged }: LeafletMarkerProps) 
     return () => void pin.remove();
   }, [map, pin]);
   useEffect(() => void pin.setLatLng([lat, lng]).setZIndexOffset(zIndex * 10_000), [pin, lat, lng, zIndex]);
-  const style = { position: 'absolute', bottom: lift, transform: 'translateX(-50%)' } as const;
   return createPortal(
-    <div style={{ ...style, width: 'max-content' }}>
+    <div style={{ position: 'absolute', bottom: lift, width: 'max-content', transform: 'translateX(-50%)' }}>
       {onPress ? (
         <Pressable role="button" aria-label={label} onPress={() => wasDragged() || onPress()}>
           {drawing}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { styleFactory, useTheme } from '@/theme';
 import { openWebAddress } from './openUrl';
 
@@ -13,7 +13,7 @@ type MapFooterProps = {
 export function MapFooter({ isCredited = false, children }: MapFooterProps) {
   const styles = createStyles(useTheme().colors);
   return (
-    <View style={layout.footer}>
+    <View style={styles.footer}>
       {isCredited ? (
         <Pressable
           role="link"
@@ -29,11 +29,8 @@ export function MapFooter({ isCredited = false, children }: MapFooterProps) {
   );
 }
 
-const layout = StyleSheet.create({
-  footer: { position: 'absolute', bottom: 0, left: 0, right: 0, pointerEvents: 'box-none' },
-});
-
 const createStyles = styleFactory((colors) => ({
+  footer: { position: 'absolute', bottom: 0, left: 0, right: 0, pointerEvents: 'box-none' },
   credit: {
     alignSelf: 'flex-end',
     marginRight: 4,

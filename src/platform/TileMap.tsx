@@ -11,9 +11,9 @@ import { useMemo, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { getMapSettings } from '@/core/session/config';
 import { type ThemeColors, useTheme } from '@/theme';
+import { type DrawnMap, findMarkerAt } from './findMarkerAt';
 import { MapFooter } from './MapFooter';
 import { type MapMarker, type MapViewProps, MOVE_MS } from './mapTypes';
-import { type DrawnMap, findMarkerAt } from './markerAt';
 
 /** The tiles are made for daylight: at night black and white change places, and colours are turned back to their own. */
 const NIGHT = { 'raster-brightness-min': 0.85, 'raster-brightness-max': 0.08, 'raster-hue-rotate': 180 };

@@ -2,25 +2,24 @@ import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { FontFamily, inkOf, moderateScale, Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 
-/** The one without a value stands for "all". */
-export type FilterChoice = { value?: string; label: string };
-
 type FilterChipsProps = {
   title: string;
-  choices: FilterChoice[];
-  /** The value of the chosen one. */
+  /** Stands first and takes the filter away. */
+  allLabel: string;
+  choices: { value: string; label: string }[];
+  /** The value of the chosen one; none for "all". */
   chosen?: string;
   onChosen: (value?: string) => void;
 };
 
 /** What a list can be narrowed to, one chip of which is chosen, below its title. */
-export function FilterChips({ title, choices, chosen, onChosen }: FilterChipsProps) {
+export function FilterChips({ title, allLabel, choices, chosen, onChosen }: FilterChipsProps) {
   const styles = createStyles(useTheme().colors);
   return (
     <View style={styles.column}>
       <AppText look="label">{title}</AppText>
       <View role="radiogroup" aria-label={title} style={styles.chips}>
-        {choices.map(({ value, label }) => {
+        {[{ value: undefined, label: allLabel }, ...choices].map(({ value, label }) => {
           const isChosen = value === chosen;
           return (
             <Pressable

@@ -1,3 +1,4 @@
+import { apiPath } from '@/core/http/apiPath';
 import { askControlPlane } from '@/core/http/askControlPlane';
 import { listOf } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
@@ -31,7 +32,7 @@ async function ask(path: string): Promise<unknown> {
   return reply.data;
 }
 
-export function dedupeSchoolsById(schools: PublicSchool[]): PublicSchool[] {
+function dedupeSchoolsById(schools: PublicSchool[]): PublicSchool[] {
   const known = new Map<string, PublicSchool>();
   for (const school of schools) if (!known.has(String(school.id))) known.set(String(school.id), school);
   return [...known.values()];
@@ -40,10 +41,10 @@ export function dedupeSchoolsById(schools: PublicSchool[]): PublicSchool[] {
 /** What came of lists that load together, and whether that is all; without any of them it has failed. */
 async function joinLists(requests: Promise<PublicSchool[]>[]) {
   const results = await Promise.allSettled(requests);
-  const failure = results.find(({ status }) => status === 'rejected');
-  if (failure && results.every(({ status }) => status === 'rejected')) throw (failure as PromiseRejectedResult).reason;
+  const failures = results.filter((result) => result.status === 'rejected');
+  if (failures[0] && failures.length === results.length) throw failures[0].reason;
   const schools = results.flatMap((result) => (result.status === 'fulfilled' ? result.value : []));
-  return { schools: dedupeSchoolsById(schools), isComplete: !failure };
+  return { schools: dedupeSchoolsById(schools), isComplete: failures.length === 0 };
 }
 
 export async function fetchPublicHomeData(): Promise<PublicHomeData> {
@@ -81,13 +82,13 @@ export async function fetchAllSchools() {
   return { schools, isComplete };
 }
 
-/** The whole record of a school; nothing when the directory has none. */
-export async function fetchSchoolDetail(id: RecordId): Promise<PublicSchool | undefined> {
+/** The whole record of a school. */
+export async function fetchSchoolDetail(id: RecordId): Promise<PublicSchool> {
   const known = details.get(String(id));
   if (known) return known;
-  const school = (await ask(`schools/${encodeURIComponent(String(id))}`)) as PublicSchool | null | undefined;
+  const school = (await ask(apiPath`schools/${id}`)) as PublicSchool | null | undefined;
   // Some servers send an empty list for a record that they don't have.
-  if (!school?.id) return undefined;
+  if (!school?.id) throw new Error('The directory has no record of this school.');
   details.set(String(id), school);
   return school;
 }

@@ -1,8 +1,8 @@
 import type { RecordId } from '@/core/session/types';
 
-export type PublicRegion = { id: RecordId; name: string; code?: string };
+type PublicRegion = { id: RecordId; name: string; code?: string };
 /** "GOV" for government schools, "IS" for international and private ones. */
-export type PublicCategory = { code: string };
+type PublicCategory = { code: string };
 export type PublicHomeData = { regions: PublicRegion[]; categories: PublicCategory[] };
 export type PublicBanner = { id: RecordId; image: string };
 

@@ -24,7 +24,7 @@ export type HomeStackParams = SchoolDetailParams & {
   About: undefined;
 };
 export type MapStackParams = SchoolDetailParams & { MapMain: undefined };
-export type CompareStackParams = { CompareMain: undefined };
+type CompareStackParams = { CompareMain: undefined };
 export type FavoriteStackParams = SchoolDetailParams & { FavoriteMain: undefined };
 
 const schoolDetail = { getComponent: () => SchoolDetailScreen };

@@ -1,3 +1,4 @@
+import { getDistanceKm } from '@/platform/getDistanceKm';
 import type { GeoPoint } from '@/platform/locationTypes';
 
 /** A place at which people may check in, and how many metres away from it. */
@@ -25,8 +26,6 @@ type NearestAttendanceLocation = {
 type RawLocation = { [Field in keyof AttendanceLocation]?: unknown };
 /** Schools with a single place may still have it beside the list. */
 export type SchoolAttendanceData = RawLocation & { locations?: unknown };
-
-const EARTH_RADIUS_METERS = 6371000;
 
 const textOf = (value: unknown) => (typeof value === 'string' && value.trim() ? value : null);
 
@@ -56,15 +55,8 @@ export function parseSchoolAttendanceLocations(data?: SchoolAttendanceData | nul
   return toLocation({ latitude, longitude, attendance_allow_range }, 'default');
 }
 
-/** Along the surface of the earth, by the haversine formula. */
-function getDistanceMeters(from: GeoPoint, to: Pick<AttendanceLocation, 'latitude' | 'longitude'>) {
-  const radians = (degrees: number) => (degrees * Math.PI) / 180;
-  const halfSine = (angle: number) => Math.sin(radians(angle) / 2) ** 2;
-  const a =
-    halfSine(to.latitude - from.lat) +
-    Math.cos(radians(from.lat)) * Math.cos(radians(to.latitude)) * halfSine(to.longitude - from.lng);
-  return EARTH_RADIUS_METERS * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
-}
+const getDistanceMeters = (from: GeoPoint, { latitude, longitude }: AttendanceLocation) =>
+  1000 * getDistanceKm(from, { lat: latitude, lng: longitude });
 
 export function findNearestAttendanceLocation(
   point: GeoPoint | null,

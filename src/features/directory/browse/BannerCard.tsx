@@ -38,7 +38,7 @@ export function BannerCard() {
 
   if (status === 'loading') {
     return (
-      <View style={[styles.page, styles.loading, styles.block]}>
+      <View style={[styles.page, styles.centred, styles.block]}>
         <ActivityIndicator size="large" color={isDark ? colors.white : TeacherColors.headerBackground} />
       </View>
     );
@@ -97,7 +97,6 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.xl,
     backgroundColor: colors.isDark ? '#1C1C1E' : '#F5F5F8',
   },
-  loading: { alignItems: 'center', justifyContent: 'center' },
   centred: { alignItems: 'center', justifyContent: 'center' },
   shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '60%', pointerEvents: 'none' },
   circle: { position: 'absolute', borderRadius: Radius.full, backgroundColor: 'rgba(255, 255, 255, 0.12)' },

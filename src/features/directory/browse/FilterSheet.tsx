@@ -45,10 +45,8 @@ export function FilterSheet({ draft, types, onDraftChange, onApply, onClose }: F
               {types ? (
                 <FilterChips
                   title={t('public.filters.schoolType')}
-                  choices={[
-                    { label: t('public.filters.allTypes') },
-                    ...types.map((type) => ({ value: type, label: type })),
-                  ]}
+                  allLabel={t('public.filters.allTypes')}
+                  choices={types.map((type) => ({ value: type, label: type }))}
                   chosen={draft.type}
                   onChosen={(type) => onDraftChange({ ...draft, type })}
                 />

@@ -1,5 +1,5 @@
 import SearchX from 'lucide-react-native/icons/search-x';
-import { memo, useCallback } from 'react';
+import { useCallback } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useSheetClearance } from '@/components/BottomSheet';
 import { LoadedList } from '@/components/LoadedList';
@@ -8,7 +8,7 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { closingKeyboardOnDrag, useKeyboardHeight } from '@/platform/keyboard';
 import { moderateScale, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
-import type { PublicSchool } from '../directoryTypes';
+import type { PublicSchool, SchoolSummary } from '../directoryTypes';
 import { PublicHeader } from '../PublicHeader';
 import type { HomeStackParams } from '../routes';
 import { SchoolCard } from '../SchoolCard';
@@ -33,7 +33,7 @@ export function SchoolListScreen({ route, navigation }: ScreenProps<HomeStackPar
   const isFiltered = filter.category !== 'GOV' || filter.type !== undefined;
 
   const openSchool = useCallback(
-    (school: PublicSchool) => navigation.navigate('SchoolDetail', { school }),
+    (school: SchoolSummary) => navigation.navigate('SchoolDetail', { school }),
     [navigation],
   );
 
@@ -61,7 +61,7 @@ export function SchoolListScreen({ route, navigation }: ScreenProps<HomeStackPar
             ref={list}
             load={load}
             data={schools}
-            renderItem={({ item }) => <SchoolRow school={item} onChosen={openSchool} />}
+            renderItem={({ item }) => <SchoolCard school={item} onChosen={openSchool} />}
             ListHeaderComponent={
               <View onLayout={onHeadLayout}>
                 <BannerCard />
@@ -87,12 +87,6 @@ export function SchoolListScreen({ route, navigation }: ScreenProps<HomeStackPar
     </View>
   );
 }
-
-type SchoolRowProps = { school: PublicSchool; onChosen: (school: PublicSchool) => void };
-
-const SchoolRow = memo(function SchoolRow({ school, onChosen }: SchoolRowProps) {
-  return <SchoolCard school={school} onPress={() => onChosen(school)} />;
-});
 
 const createStyles = styleFactory((colors) => ({
   screen: { flex: 1, backgroundColor: colors.background },

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { fetchSchools } from '../directoryClient';
 import { type SchoolCategory, typesOf } from '../schoolFilters';
-import { findSchools } from './schoolSearch';
+import { findSchools } from './findSchools';
 
 export type SchoolFilter = { category: SchoolCategory; type?: string };
 

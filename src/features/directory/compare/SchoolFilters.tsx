@@ -4,7 +4,7 @@ import { Spacing, styleFactory, useTheme } from '@/theme';
 import type { PublicSchool } from '../directoryTypes';
 import { FilterChips } from '../FilterChips';
 import { SCHOOL_CATEGORY_FILTERS } from '../schoolFilters';
-import { oneOfEachRegion, regionNameOf, type SchoolFilter, typesWithin } from './findingSchools';
+import { regionChoicesOf, type SchoolFilter, typesWithin } from './findingSchools';
 
 type SchoolFiltersProps = {
   schools: PublicSchool[];
@@ -21,26 +21,23 @@ export function SchoolFilters({ schools, filter, onFilterChange }: SchoolFilters
     <View style={styles.column}>
       <FilterChips
         title={t('public.compare.picker.filterRegion')}
-        choices={[
-          { label: t('public.compare.picker.allRegions') },
-          ...oneOfEachRegion(schools).map(({ region, school }) => ({ value: region, label: regionNameOf(school, t) })),
-        ]}
+        allLabel={t('public.compare.picker.allRegions')}
+        choices={regionChoicesOf(schools, t)}
         chosen={filter.region}
         onChosen={(region) => onFilterChange({ ...filter, region })}
       />
       <FilterChips
         title={t('public.compare.picker.filterCategory')}
-        choices={[
-          { label: t('public.compare.picker.allCategories') },
-          ...SCHOOL_CATEGORY_FILTERS.map(({ code, labelKey }) => ({ value: code, label: t(labelKey) })),
-        ]}
+        allLabel={t('public.compare.picker.allCategories')}
+        choices={SCHOOL_CATEGORY_FILTERS.map(({ code, labelKey }) => ({ value: code, label: t(labelKey) }))}
         chosen={filter.category}
         onChosen={(category) => onFilterChange({ ...filter, category })}
       />
       {types.length > 0 ? (
         <FilterChips
           title={t('public.compare.picker.filterType')}
-          choices={[{ label: t('public.filters.allTypes') }, ...types.map((type) => ({ value: type, label: type }))]}
+          allLabel={t('public.filters.allTypes')}
+          choices={types.map((type) => ({ value: type, label: type }))}
           chosen={filter.type}
           onChosen={(type) => onFilterChange({ ...filter, type })}
         />

@@ -12,9 +12,9 @@ import { SchoolSearch } from '../SchoolSearch';
 import { useScrollToFound } from '../useScrollToFound';
 import { findSchools, type SchoolFilter, withoutLostType } from './findingSchools';
 import { RecentSchoolRow } from './RecentSchoolRow';
-import type { RecentCompareSchool } from './recentSchools';
 import { SchoolFilters } from './SchoolFilters';
 import { SchoolOption } from './SchoolOption';
+import type { RecentCompareSchool } from './useRecentSchools';
 
 const MOST_RECENT_SHOWN = 6;
 

@@ -26,11 +26,8 @@ export const COMPARED_FACTS: ComparedFact[] = [
 ];
 
 /** The lines that a school shows for a fact; none when the directory does not say. */
-export const linesOf = (fact: ComparedFact, school: PublicSchool): string[] => [
-  ...new Set(
-    fact
-      .valuesOf(school)
-      .map((value) => String(value ?? '').trim())
-      .filter(Boolean),
-  ),
-];
+export const linesOf = (fact: ComparedFact, school: PublicSchool): string[] =>
+  fact
+    .valuesOf(school)
+    .map((value) => String(value ?? '').trim())
+    .filter(Boolean);

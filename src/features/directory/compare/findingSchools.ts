@@ -19,11 +19,13 @@ export function regionNameOf(school: PublicSchool, t: (key: string) => string): 
   return key ? t(key) : (school.region ?? '').trim();
 }
 
-/** A school of each region, in the order of the regions' English names. */
-export function oneOfEachRegion(schools: PublicSchool[]): { region: string; school: PublicSchool }[] {
+/** The regions to choose from, in the order of their English names. */
+export function regionChoicesOf(schools: PublicSchool[], t: (key: string) => string) {
   const regions = new Map(schools.map((school) => [regionOf(school), school]));
   regions.delete('');
-  return [...regions].map(([region, school]) => ({ region, school })).sort((a, b) => (a.region < b.region ? -1 : 1));
+  return [...regions]
+    .sort(([a], [b]) => (a < b ? -1 : 1))
+    .map(([value, school]) => ({ value, label: regionNameOf(school, t) }));
 }
 
 export function findSchools(schools: PublicSchool[], query: string, filter: SchoolFilter): PublicSchool[] {

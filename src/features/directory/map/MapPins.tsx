@@ -4,7 +4,7 @@ import { AppText } from '@/components/AppText';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, inkOf, Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import { listNameOf } from '../schoolTexts';
-import { formatDistanceKm } from './distances';
+import { formatDistanceKm } from './formatDistanceKm';
 import type { PlacedSchool } from './nearbySchools';
 import { overMap } from './overMap';
 

@@ -3,11 +3,10 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { LoadingView } from '@/components/LoadingView';
-import { isSameId } from '@/core/session/ids';
-import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { inkOf, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
+import type { SchoolSummary } from '../directoryTypes';
 import { PublicHeader } from '../PublicHeader';
 import type { MapStackParams } from '../routes';
 import { PublicMapView } from './PublicMapView';
@@ -19,14 +18,11 @@ export function MapScreen({ navigation }: ScreenProps<MapStackParams, 'MapMain'>
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const state = useMapScreen();
-  const { map, location, schools } = state;
+  const { map, location } = state;
 
   const openSchool = useCallback(
-    (id: RecordId) => {
-      const school = schools.find((one) => isSameId(one.id, id));
-      if (school) navigation.navigate('SchoolDetail', { school });
-    },
-    [schools, navigation],
+    (school: SchoolSummary) => navigation.navigate('SchoolDetail', { school }),
+    [navigation],
   );
 
   return (

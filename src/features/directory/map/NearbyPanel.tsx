@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FlatList } from '@/platform/FlatList';
 import { Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { NEARBY_KM, type PlacedSchool } from './nearbySchools';
 import { overMap } from './overMap';
 import { SchoolRow } from './SchoolRow';
+import type { SchoolMapPin } from './schoolMapPins';
 
 type NearbyPanelProps = {
   schools: PlacedSchool[];
@@ -15,12 +15,12 @@ type NearbyPanelProps = {
   /** All schools have been looked for: if there are none now, there are none. */
   isReady: boolean;
   maxHeight: number;
-  onSchoolPress: (id: RecordId) => void;
+  onPinPress: (pin: SchoolMapPin) => void;
 };
 
 /** The schools near the visitor, or all of the region, over the lower part of the map. */
 export function NearbyPanel(props: NearbyPanelProps) {
-  const { schools, areNear, hasPosition, isReady, maxHeight, onSchoolPress } = props;
+  const { schools, areNear, hasPosition, isReady, maxHeight, onPinPress } = props;
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const count = schools.length;
@@ -40,7 +40,7 @@ export function NearbyPanel(props: NearbyPanelProps) {
         data={schools}
         keyExtractor={({ pin }) => String(pin.id)}
         renderItem={({ item: { pin, distanceKm } }) => (
-          <SchoolRow school={pin} address={pin.address} distanceKm={distanceKm} onPress={onSchoolPress} />
+          <SchoolRow school={pin} address={pin.address} distanceKm={distanceKm} onPress={() => onPinPress(pin)} />
         )}
         ListEmptyComponent={
           isReady ? (

@@ -3,12 +3,12 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/Card';
 import { isSameId } from '@/core/session/ids';
-import type { RecordId } from '@/core/session/types';
 import type { MapViewProps } from '@/platform/mapTypes';
 import { Spacing, useTheme } from '@/theme';
+import type { SchoolSummary } from '../directoryTypes';
+import { createMarkers } from './createMarkers';
 import { PinTexts } from './MapPins';
 import { MapNotice, MapVeil } from './MapStatus';
-import { createMarkers } from './mapMarkers';
 import { NearbyPanel } from './NearbyPanel';
 import { NearbyToggle } from './NearbyToggle';
 import { listNearby } from './nearbySchools';
@@ -20,7 +20,7 @@ import { PANEL_PART, usePublicMapView } from './usePublicMapView';
 type PublicMapViewProps = {
   MapView: ComponentType<MapViewProps>;
   state: MapScreenState;
-  onSchoolPress: (id: RecordId) => void;
+  onSchoolPress: (school: SchoolSummary) => void;
 };
 
 /** The map with everything that lies over it. */
@@ -42,11 +42,6 @@ export function PublicMapView({ MapView, state, onSchoolPress }: PublicMapViewPr
     onCalloutPress: onSchoolPress,
   });
 
-  const selectById = (id: RecordId) => {
-    const pin = pins.find((one) => one.id === id);
-    if (pin) view.selectPin(pin);
-  };
-
   const footer = (
     <>
       {view.isPanelOpen ? (
@@ -56,11 +51,11 @@ export function PublicMapView({ MapView, state, onSchoolPress }: PublicMapViewPr
           hasPosition={!!coords}
           isReady={status === 'ready'}
           maxHeight={view.height * PANEL_PART}
-          onSchoolPress={selectById}
+          onPinPress={view.selectPin}
         />
       ) : null}
       {selected && !view.isPanelOpen ? (
-        <Card style={[styles.card, overMap(colors)]} onPress={() => onSchoolPress(selected.pin.id)}>
+        <Card style={[styles.card, overMap(colors)]} onPress={() => onSchoolPress(selected.pin)}>
           <PinTexts {...selected} />
           <View>
             <ChevronRight size={22} color={colors.textTertiary} />

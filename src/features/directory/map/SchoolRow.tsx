@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import type { RecordId } from '@/core/session/types';
 import { FontFamily, inkOf, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
+import type { SchoolSummary } from '../directoryTypes';
 import { listNameOf } from '../schoolTexts';
-import { formatDistanceKm } from './distances';
+import { formatDistanceKm } from './formatDistanceKm';
 import type { SchoolRowRecord } from './nearbySchools';
 
-type SchoolRowProps = SchoolRowRecord & { onPress: (id: RecordId) => void };
+type SchoolRowProps = SchoolRowRecord & { onPress: (school: SchoolSummary) => void };
 
 /** A school with its address and how far away it is, as far as both are known. */
 export const SchoolRow = memo(({ school, address, distanceKm, onPress }: SchoolRowProps) => {
@@ -15,7 +15,7 @@ export const SchoolRow = memo(({ school, address, distanceKm, onPress }: SchoolR
   return (
     <Pressable
       role="button"
-      onPress={() => onPress(school.id)}
+      onPress={() => onPress(school)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={styles.texts}>

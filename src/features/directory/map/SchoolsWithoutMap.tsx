@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { LoadedList } from '@/components/LoadedList';
-import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, TeacherColors } from '@/theme';
+import type { SchoolSummary } from '../directoryTypes';
 import { PlacingProgress } from './MapStatus';
 import { listWithoutMap } from './nearbySchools';
 import { RecenterButton } from './RecenterButton';
 import { SchoolRow } from './SchoolRow';
 import type { MapScreenState } from './useMapScreen';
 
-type SchoolsWithoutMapProps = { state: MapScreenState; onSchoolPress: (id: RecordId) => void };
+type SchoolsWithoutMapProps = { state: MapScreenState; onSchoolPress: (school: SchoolSummary) => void };
 
 /** Takes the place of the map where none can be drawn. */
 export function SchoolsWithoutMap({ state, onSchoolPress }: SchoolsWithoutMapProps) {

@@ -4,7 +4,7 @@ import { ENV, getMapSettings } from '@/core/session/config';
 import type { GeoPoint } from '@/platform/locationTypes';
 import { userAgent } from '@/platform/userAgent';
 import type { PublicSchool } from '../directoryTypes';
-import { sendInTurn } from './requestPace';
+import { sendInTurn } from './sendInTurn';
 
 const LONGEST_WAIT_MS = 15_000;
 

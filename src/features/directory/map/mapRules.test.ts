@@ -1,5 +1,6 @@
+import { getDistanceKm } from '@/platform/getDistanceKm';
 import type { GeoPoint, LocationError } from '@/platform/locationTypes';
-import { formatDistanceKm, getDistanceKm } from './distances';
+import { formatDistanceKm } from './formatDistanceKm';
 import { buildGeocodeQueries, pickPlace } from './geocoder';
 import { areaOf } from './mapAreas';
 import { afterLocating, UNKNOWN_LOCATION } from './mapRegions';

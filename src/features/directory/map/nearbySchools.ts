@@ -1,6 +1,6 @@
+import { getDistanceKm } from '@/platform/getDistanceKm';
 import type { GeoPoint } from '@/platform/locationTypes';
 import type { SchoolSummary } from '../directoryTypes';
-import { getDistanceKm } from './distances';
 import { pointOf, type SchoolMapPin } from './schoolMapPins';
 
 export const NEARBY_KM = 5;

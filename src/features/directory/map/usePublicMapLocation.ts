@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { findPosition } from '@/platform/location';
@@ -19,25 +19,24 @@ export function usePublicMapLocation() {
         { text: t('public.map.permissions.ok'), onPress: () => resolve(true) },
       ]),
     );
-  const latestExplain = useRef(explain);
-  latestExplain.current = explain;
 
-  const refreshLocation = useCallback(async () => {
+  const refreshLocation = async () => {
     const thisSearch = ++newestSearch.current;
     setIsLocating(true);
     setLocation((last) => ({ ...last, noticeKey: undefined }));
-    const found = await findPosition(() => latestExplain.current());
+    const found = await findPosition(explain);
     if (thisSearch !== newestSearch.current) return;
     setLocation((last) => afterLocating(last, found));
     setIsLocating(false);
-  }, []);
+  };
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the map opens.
   useEffect(() => {
     void refreshLocation();
     return () => {
       newestSearch.current += 1;
     };
-  }, [refreshLocation]);
+  }, []);
 
   return { location, isLocating, refreshLocation };
 }

@@ -26,7 +26,7 @@ export function FavoriteScreen({ navigation }: ScreenProps<FavoriteStackParams, 
           data={load.data}
           color={TeacherColors.headerBackground}
           renderItem={({ item }) => (
-            <SchoolCard school={item} onPress={() => navigation.navigate('SchoolDetail', { school: item })} />
+            <SchoolCard school={item} onChosen={(school) => navigation.navigate('SchoolDetail', { school })} />
           )}
         />
       )}

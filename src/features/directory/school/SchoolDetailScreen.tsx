@@ -1,21 +1,20 @@
 import { View } from 'react-native';
 import { LoadedPage } from '@/components/LoadedPage';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
-import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/navigation/defineRoutes';
 import { styleFactory, TeacherColors, useTheme } from '@/theme';
 import { fetchSchoolDetail } from '../directoryClient';
+import type { SchoolSummary } from '../directoryTypes';
 import { PublicHeader } from '../PublicHeader';
 import type { SchoolDetailParams } from '../routes';
 import { ContactNumbers } from './ContactNumbers';
 import { SchoolFacts } from './SchoolFacts';
 import { SchoolNameCard } from './SchoolNameCard';
 
-async function getSchool(id: RecordId | undefined) {
-  const school = id === undefined ? undefined : await fetchSchoolDetail(id);
-  if (!school) throw new Error('The directory does not know this school.');
-  return school;
+async function getSchool(chosen: SchoolSummary | undefined) {
+  if (!chosen) throw new Error('No school was chosen.');
+  return fetchSchoolDetail(chosen.id);
 }
 
 /** Everything that the directory knows of a school, and how to reach it. */
@@ -23,7 +22,7 @@ export function SchoolDetailScreen({ route }: Pick<ScreenProps<SchoolDetailParam
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const chosen = route.params?.school;
-  const load = useKeyedLoad(String(chosen?.id), () => getSchool(chosen?.id));
+  const load = useKeyedLoad(String(chosen?.id), () => getSchool(chosen));
   const names = [load.data?.short_name, load.data?.name, chosen?.short_name, chosen?.name];
   return (
     <View style={styles.screen}>

@@ -8,7 +8,7 @@ import type { SchoolSummary } from '../directoryTypes';
 // Favourites belong to the phone: whoever signs in or out leaves them as they are.
 
 /** A school as it was when its heart was tapped. */
-export type FavoriteSchool = SchoolSummary & { addedAt: number };
+type FavoriteSchool = SchoolSummary & { addedAt: number };
 
 type Listener = (favorites: FavoriteSchool[]) => void;
 const listeners = new Set<Listener>();

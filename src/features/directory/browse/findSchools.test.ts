@@ -1,4 +1,4 @@
-import { findSchools } from './schoolSearch';
+import { findSchools } from './findSchools';
 
 const schools = [
   { id: 1, short_name: 'Lotus', type: 'International' },

@@ -3,15 +3,13 @@ import { STORAGE_KEYS } from '@/core/session/config';
 import { isSameId } from '@/core/session/ids';
 import { listOf } from '@/core/session/listOf';
 import { parseStored } from '@/core/session/storedSession';
-import type { RecordId } from '@/core/session/types';
 import { store } from '@/platform/store';
 import type { PublicSchool } from '../directoryTypes';
 
 const MOST_KEPT = 8;
 
 /** A school as it was when it was last chosen. */
-export type RecentCompareSchool = Pick<PublicSchool, 'short_name' | 'type' | 'region' | 'category'> & {
-  id: RecordId;
+export type RecentCompareSchool = Pick<PublicSchool, 'id' | 'short_name' | 'type' | 'region' | 'category'> & {
   usedAt: number;
 };
 

@@ -1,4 +1,4 @@
-import { findMarkerAt } from './markerAt';
+import { findMarkerAt } from './findMarkerAt';
 
 it('finds the highest marker under a finger', async () => {
   const marker = (id: string, lng: number, lift?: number) => ({

@@ -1,4 +1,3 @@
-import type { RecordId } from '@/core/session/types';
 import type { GeoPoint } from '@/platform/locationTypes';
 import type { MapMarker } from '@/platform/mapTypes';
 import { listNameOf } from '../schoolTexts';
@@ -12,7 +11,7 @@ type MarkerOptions = {
   visitor: GeoPoint | undefined;
   isDark: boolean;
   onPinPress: (pin: SchoolMapPin) => void;
-  onCalloutPress: (id: RecordId) => void;
+  onCalloutPress: (pin: SchoolMapPin) => void;
 };
 
 /** From below: the visitor, the schools, and what there is to know about the selected one. */
@@ -35,7 +34,7 @@ export function createMarkers(options: MarkerOptions): MapMarker[] {
       point: pointOf(selected.pin),
       drawing: <Callout {...selected} />,
       lift: PIN_HEIGHT,
-      onPress: () => onCalloutPress(selected.pin.id),
+      onPress: () => onCalloutPress(selected.pin),
     });
   }
   return markers;
