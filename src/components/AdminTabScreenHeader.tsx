@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useProfile } from '@/core/account/useProfile';
 import { useTheme } from '@/theme';
@@ -17,7 +16,6 @@ type AdminTabScreenHeaderProps = {
 /** The bar above an administrator's tab. */
 export function AdminTabScreenHeader({ title, backgroundColor, trailingAction }: AdminTabScreenHeaderProps) {
   const { colors } = useTheme();
-  const navigation = useNavigation();
   const { profile } = useProfile();
   const barColor = backgroundColor ?? colors.primary;
   return (
@@ -25,10 +23,10 @@ export function AdminTabScreenHeader({ title, backgroundColor, trailingAction }:
       {trailingAction}
       <HeaderNotificationBell role="admin" />
       <HeaderAvatar
+        role="admin"
         initials={profile?.name ? getUserInitials(profile.name) : 'A'}
         barColor={barColor}
         label="Profile"
-        onPress={() => navigation.navigate('AdminProfile')}
       />
     </TabHeaderBar>
   );

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useProfile } from '@/core/account/useProfile';
 import type { AppRole } from '@/core/session/types';
 import { TeacherColors, useTheme } from '@/theme';
@@ -6,13 +5,6 @@ import { HeaderAvatar } from './HeaderAvatar';
 import { HeaderNotificationBell } from './HeaderNotificationBell';
 import { TabHeaderBar } from './TabHeaderBar';
 import { getUserInitials } from './userNames';
-
-const ACCOUNT_ROUTES = {
-  guardian: 'Settings',
-  teacher: 'TeacherProfile',
-  staff: 'StaffProfile',
-  admin: 'AdminProfile',
-} as const satisfies Record<AppRole, string>;
 
 type TabScreenHeaderProps = {
   title: string;
@@ -35,19 +27,19 @@ export function TabScreenHeader({
   onProfilePress,
 }: TabScreenHeaderProps) {
   const { colors } = useTheme();
-  const navigation = useNavigation();
   const { profile } = useProfile();
   const barColor = backgroundColor ?? (userRole === 'teacher' ? TeacherColors.headerBackground : colors.primary);
   return (
     <TabHeaderBar title={title} backgroundColor={barColor} showBackButton={showBackButton}>
       <HeaderNotificationBell role={userRole} onPress={onNotificationPress} />
       <HeaderAvatar
+        role={userRole}
         pictureUrl={profile?.avatar}
         initials={getUserInitials(profile?.name)}
         barColor={barColor}
         label="Settings"
         hint="Open settings"
-        onPress={onProfilePress ?? (() => navigation.navigate(ACCOUNT_ROUTES[userRole]))}
+        onPress={onProfilePress}
       />
     </TabHeaderBar>
   );

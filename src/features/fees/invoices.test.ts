@@ -1,12 +1,6 @@
 import type { FeeInvoice, FeePayment } from './feeTypes';
-import {
-  byDueDate,
-  calculateTabCounts,
-  calculateTotalUnpaid,
-  formatDate,
-  getNextDueDate,
-  transformInvoice,
-} from './invoices';
+import { byDueDate, calculateTotalUnpaid, formatDate, getNextDueDate, transformInvoice } from './invoices';
+import { calculateTabCounts } from './overview/feeTabs';
 
 const view = (invoice: Partial<FeeInvoice>) => transformInvoice({ id: 1, ...invoice });
 

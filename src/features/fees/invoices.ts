@@ -1,20 +1,21 @@
 import { listOf } from '@/core/http/replies';
+import type { RecordId } from '@/core/session/types';
 import { dayKey } from '@/dates/calendar';
 import { parseMoment } from '@/dates/moments';
 import { ENGLISH_MONTHS, formatDateMedium } from '@/dates/writtenDates';
-import type { Amount, FeeInvoice, FeePayment, InvoiceFee } from './feeTypes';
+import type { Amount, FeeInvoice, InvoiceFee } from './feeTypes';
 
 export type ShownStatus = 'Unpaid' | 'Pending' | 'Paid';
 
 /** An invoice as the fees screen shows it. */
-export type FeeInvoiceView = Pick<FeeInvoice, 'id' | 'invoice_number' | 'total_amount' | 'remaining_amount'> & {
+export type FeeInvoiceView = {
+  id: RecordId;
   name: string;
   /** What is still to be paid. */
   amount: number;
   status: ShownStatus;
   dueDate: string;
   due_date: string;
-  due_date_raw: string;
   type: 'monthly' | 'one-time';
   fees: InvoiceFee[];
 };
@@ -53,15 +54,11 @@ export function transformInvoice(invoice: FeeInvoice): FeeInvoiceView {
   const { id, invoice_number, total_amount, remaining_amount, due_date, due_date_raw, invoice_type, fees } = invoice;
   return {
     id,
-    invoice_number,
     name: invoice_number || 'Invoice',
     amount: amountDue(remaining_amount, total_amount),
-    total_amount,
-    remaining_amount,
     status: shownStatusOf(invoice),
     dueDate: formatDate(due_date, due_date_raw),
     due_date: due_date ?? '',
-    due_date_raw: due_date_raw || due_date || '',
     type: invoice_type === 'monthly' ? 'monthly' : 'one-time',
     fees: listOf(fees),
   };
@@ -73,22 +70,7 @@ export const unpaidOf = (views: FeeInvoiceView[]) => views.filter(({ status }) =
 export const byDueDate = (a: FeeInvoiceView, b: FeeInvoiceView) =>
   (readFeeDay(a.dueDate) ?? '9').localeCompare(readFeeDay(b.dueDate) ?? '9');
 
-export function calculateTabCounts(views: FeeInvoiceView[], payments: FeePayment[]) {
-  const countOf = (status: string) => payments.filter((payment) => payment.status === status).length;
-  return {
-    unpaid: unpaidOf(views).length,
-    pending: countOf('pending_verification'),
-    paid: countOf('verified'),
-    rejected: countOf('rejected'),
-  };
-}
-
 export const calculateTotalUnpaid = (views: FeeInvoiceView[]) =>
   unpaidOf(views).reduce((sum, { amount }) => sum + amount, 0);
 
 export const getNextDueDate = (views: FeeInvoiceView[]) => unpaidOf(views).sort(byDueDate)[0]?.dueDate || null;
-
-export const groupInvoicesByType = (views: FeeInvoiceView[]) => ({
-  monthly: views.filter(({ type }) => type === 'monthly'),
-  additional: views.filter(({ type }) => type === 'one-time'),
-});

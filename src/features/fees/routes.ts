@@ -1,14 +1,15 @@
 import type { RecordId } from '@/core/session/types';
 import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
 import type { FeeInvoice } from './feeTypes';
-import type { FeeInvoiceView } from './invoices';
 import { SchoolFeesScreen } from './overview/SchoolFeesScreen';
 import { PaymentInstructionsScreen } from './payment/PaymentInstructionsScreen';
+
+export type InvoiceToPay = Pick<FeeInvoice, 'id' | 'fees'>;
 
 export type FeesParams = {
   SchoolFees: undefined;
   /** The child is the one whose invoices were asked for. */
-  PaymentInstructions: { invoiceData?: FeeInvoice | FeeInvoiceView; studentId?: RecordId } | undefined;
+  PaymentInstructions: { invoiceData?: InvoiceToPay; studentId?: RecordId } | undefined;
 };
 
 export const feeRoutes = defineRoutes<FeesParams>({

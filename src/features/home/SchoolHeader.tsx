@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,13 +11,8 @@ import { type ProfileState, useProfile } from '@/core/account/useProfile';
 import type { AppRole } from '@/core/session/types';
 import { FontFamily, FontSize, FontWeight, moderateScale, Radius, Spacing, TeacherColors, useTheme } from '@/theme';
 
-/** Where the picture of the signed-in person leads, and what stands in it while their name is not known. */
-const ACCOUNTS = {
-  guardian: { route: 'Settings', initials: 'U' },
-  teacher: { route: 'TeacherProfile', initials: 'T' },
-  staff: { route: 'StaffProfile', initials: 'S' },
-  admin: { route: 'AdminProfile', initials: 'A' },
-} as const satisfies Record<AppRole, object>;
+/** Shown while the name of the signed-in person is not known. */
+const ROLE_INITIALS: Record<AppRole, string> = { guardian: 'U', teacher: 'T', staff: 'S', admin: 'A' };
 
 type SchoolHeaderProps = {
   role: AppRole;
@@ -37,10 +31,12 @@ export const SchoolHeader = (props: SchoolHeaderProps) => <SchoolBar {...props} 
 export function SchoolBar({ role, hasAvatar = true, children, profile, school }: SchoolBarProps) {
   const { colors } = useTheme();
   const { top } = useSafeAreaInsets();
-  const navigation = useNavigation();
-  const barColors = { guardian: colors.headerBackground, admin: colors.primary };
-  const barColor = role === 'guardian' || role === 'admin' ? barColors[role] : TeacherColors.headerBackground;
-  const account = ACCOUNTS[role];
+  const barColor = {
+    guardian: colors.headerBackground,
+    teacher: TeacherColors.headerBackground,
+    staff: TeacherColors.headerBackground,
+    admin: colors.primary,
+  }[role];
   return (
     <View style={[styles.header, { paddingTop: top + Spacing.sm, backgroundColor: barColor }]}>
       <StatusBar barStyle="light-content" />
@@ -56,11 +52,11 @@ export function SchoolBar({ role, hasAvatar = true, children, profile, school }:
         <HeaderNotificationBell role={role} />
         {hasAvatar ? (
           <HeaderAvatar
+            role={role}
             pictureUrl={profile?.avatar}
-            initials={profile?.name ? getUserInitials(profile.name) : account.initials}
+            initials={profile?.name ? getUserInitials(profile.name) : ROLE_INITIALS[role]}
             barColor={barColor}
             label="Profile"
-            onPress={() => navigation.navigate(account.route)}
           />
         ) : null}
       </View>

@@ -10,7 +10,8 @@ import History from 'lucide-react-native/icons/history';
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import ScrollText from 'lucide-react-native/icons/scroll-text';
 import { TabScreenHeader } from '@/components/TabScreenHeader';
-import { usePendingLeaveCount } from '@/features/leave/review/pendingLeave';
+import { TEACHER_PENDING } from '@/features/leave/review/pendingLists';
+import { usePendingList } from '@/features/leave/review/usePendingList';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { MenuHub } from './MenuHub';
 import { type MenuSection, menuRow, menuTile } from './menuItems';
@@ -77,5 +78,6 @@ const utilitySections = (pendingLeaveCount: number): MenuSection[] => [
 export function TeacherUtilitiesScreen() {
   const { t } = useAppTranslation();
   const header = <TabScreenHeader title={t('common.utilities')} userRole="teacher" />;
-  return <MenuHub header={header} sections={utilitySections(usePendingLeaveCount())} />;
+  const { load } = usePendingList(TEACHER_PENDING);
+  return <MenuHub header={header} sections={utilitySections(load.data?.total ?? 0)} />;
 }

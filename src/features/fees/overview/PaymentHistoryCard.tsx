@@ -7,11 +7,11 @@ import { useTheme } from '@/theme';
 import type { FeePayment } from '../feeTypes';
 import { formatDate, readAmount } from '../invoices';
 import { FeeCard } from './FeeCard';
-import { FEE_TABS, type PaymentTab, TAB_PAYMENTS } from './feeTabs';
+import { FEE_TABS, type HistoryTab, TAB_PAYMENTS } from './feeTabs';
 
 type PaymentHistoryCardProps = {
   payment: FeePayment;
-  tab: PaymentTab;
+  tab: HistoryTab;
   onViewReceipt: (payment: FeePayment) => void;
 };
 

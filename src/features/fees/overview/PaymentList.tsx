@@ -4,13 +4,13 @@ import { type ListLoad, LoadedList } from '@/components/LoadedList';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { FeePayment } from '../feeTypes';
 import { EmptyTabIcon } from './EmptyTabIcon';
-import { FEE_TABS, type PaymentTab, TAB_PAYMENTS } from './feeTabs';
+import { FEE_TABS, type HistoryTab, paymentsUnder } from './feeTabs';
 import { InfoCard } from './InfoCard';
 import { PaymentHistoryCard } from './PaymentHistoryCard';
 
 type PaymentListProps = {
   load: ListLoad;
-  tab: PaymentTab;
+  tab: HistoryTab;
   payments: FeePayment[];
   onViewReceipt: (payment: FeePayment) => void;
 };
@@ -19,7 +19,7 @@ type PaymentListProps = {
 export function PaymentList({ load, tab, payments, onViewReceipt }: PaymentListProps) {
   const { t } = useAppTranslation();
   const paddingBottom = useSheetClearance();
-  const rows = payments.filter(({ status }) => status === TAB_PAYMENTS[tab].status);
+  const rows = paymentsUnder(tab, payments);
   const renderPayment = useCallback(
     ({ item }: { item: FeePayment }) => <PaymentHistoryCard payment={item} tab={tab} onViewReceipt={onViewReceipt} />,
     [tab, onViewReceipt],

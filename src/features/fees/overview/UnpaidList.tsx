@@ -5,14 +5,7 @@ import { useSheetClearance } from '@/components/BottomSheet';
 import { type ListLoad, LoadedList } from '@/components/LoadedList';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing } from '@/theme';
-import {
-  byDueDate,
-  calculateTotalUnpaid,
-  type FeeInvoiceView,
-  getNextDueDate,
-  groupInvoicesByType,
-  unpaidOf,
-} from '../invoices';
+import { byDueDate, calculateTotalUnpaid, type FeeInvoiceView, getNextDueDate, unpaidOf } from '../invoices';
 import { EmptyTabIcon } from './EmptyTabIcon';
 import { FEE_TABS } from './feeTabs';
 import { InfoCard } from './InfoCard';
@@ -32,8 +25,8 @@ export function UnpaidList({ load, invoices, onPayNow }: UnpaidListProps) {
   const { t } = useAppTranslation();
   const paddingBottom = useSheetClearance();
   const rows = useMemo(() => {
-    const { monthly, additional } = groupInvoicesByType(unpaidOf(invoices).sort(byDueDate));
-    return [...monthly, ...additional];
+    const unpaid = unpaidOf(invoices).sort(byDueDate);
+    return (['monthly', 'one-time'] as const).flatMap((kind) => unpaid.filter(({ type }) => type === kind));
   }, [invoices]);
   const renderInvoice = useCallback(
     ({ item, index }: { item: FeeInvoiceView; index: number }) => (

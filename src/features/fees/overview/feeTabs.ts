@@ -1,3 +1,6 @@
+import type { FeePayment } from '../feeTypes';
+import { type FeeInvoiceView, unpaidOf } from '../invoices';
+
 export type FeeTab = 'unpaid' | 'pending' | 'rejected' | 'paid';
 
 type TabLook = {
@@ -16,11 +19,21 @@ export const FEE_TABS: Record<FeeTab, TabLook> = {
 
 export const TAB_NAMES = Object.keys(FEE_TABS) as FeeTab[];
 
-export type PaymentTab = Exclude<FeeTab, 'unpaid'>;
+export type HistoryTab = Exclude<FeeTab, 'unpaid'>;
 
 /** Which payments stand under a tab, and the sign that they bear. */
-export const TAB_PAYMENTS: Record<PaymentTab, { status: string; mark: string }> = {
+export const TAB_PAYMENTS: Record<HistoryTab, { status: string; mark: string }> = {
   pending: { status: 'pending_verification', mark: '⏳' },
   rejected: { status: 'rejected', mark: '✗' },
   paid: { status: 'verified', mark: '✓' },
 };
+
+export const paymentsUnder = (tab: HistoryTab, payments: FeePayment[]) =>
+  payments.filter(({ status }) => status === TAB_PAYMENTS[tab].status);
+
+export const calculateTabCounts = (invoices: FeeInvoiceView[], payments: FeePayment[]): Record<FeeTab, number> => ({
+  unpaid: unpaidOf(invoices).length,
+  pending: paymentsUnder('pending', payments).length,
+  rejected: paymentsUnder('rejected', payments).length,
+  paid: paymentsUnder('paid', payments).length,
+});

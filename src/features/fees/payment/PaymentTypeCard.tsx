@@ -3,12 +3,7 @@ import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import { ACCENT } from '../accent';
-import type { PaymentType } from './paymentRules';
-
-const TYPES: { id: PaymentType; label: string }[] = [
-  { id: 'full', label: 'Full Payment' },
-  { id: 'partial', label: 'Partial Payment' },
-];
+import { PAYMENT_TYPES, type PaymentType } from './paymentRules';
 
 const BARRED_TEXT = 'Not available for overdue invoices';
 
@@ -20,7 +15,8 @@ export function PaymentTypeCard({ type, isOverdue, onChoose }: PaymentTypeCardPr
     <Card style={styles.card}>
       <AppText look="heading">Payment Type</AppText>
       <View role="radiogroup" style={styles.options}>
-        {TYPES.map(({ id, label }) => {
+        {(['full', 'partial'] as const).map((id) => {
+          const label = PAYMENT_TYPES[id];
           const isChosen = id === type;
           const isBarred = id === 'partial' && isOverdue;
           return (

@@ -2,7 +2,8 @@ import { dayKey } from '@/dates/calendar';
 import type { InvoiceFee, PaymentOption } from '../feeTypes';
 import { amountDue, readFeeDay } from '../invoices';
 
-export type PaymentType = 'full' | 'partial';
+export const PAYMENT_TYPES = { full: 'Full Payment', partial: 'Partial Payment' };
+export type PaymentType = keyof typeof PAYMENT_TYPES;
 
 /** What the guardian has chosen. The maps name fees by their ids, and hold those alone that differ from the usual. */
 export type PaymentChoice = {

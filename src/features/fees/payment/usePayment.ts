@@ -5,10 +5,18 @@ import { listOf } from '@/core/http/replies';
 import { useSending } from '@/core/http/useSending';
 import type { RecordId, SelectedStudent } from '@/core/session/types';
 import { showAlert } from '@/platform/alert';
-import type { FeeInvoice, PaymentMethod } from '../feeTypes';
-import type { FeeInvoiceView } from '../invoices';
+import type { PaymentMethod } from '../feeTypes';
+import type { InvoiceToPay } from '../routes';
 import { findListed, rememberMethod } from './lastUsedMethod';
-import { FULL_PAYMENT, isOverdueOn, linesOf, type PaymentType, periodsOf, totalsOf } from './paymentRules';
+import {
+  FULL_PAYMENT,
+  isOverdueOn,
+  linesOf,
+  PAYMENT_TYPES,
+  type PaymentType,
+  periodsOf,
+  totalsOf,
+} from './paymentRules';
 import { pickReceipt } from './pickReceipt';
 import { findPaymentOnItsWay, type Payment, sendPayment } from './sendPayment';
 import { useCopying } from './useCopying';
@@ -17,13 +25,11 @@ import { useQuestion } from './useQuestion';
 
 export type PaymentFormProps = {
   child: SelectedStudent;
-  invoice: FeeInvoice | FeeInvoiceView;
+  invoice: InvoiceToPay;
   accounts: PaymentAccounts;
   /** The payment has been taken and the guardian has read so. */
   onDone: () => void;
 };
-
-const TYPE_NAMES = { full: 'Full Payment', partial: 'Partial Payment' };
 
 const tellError = (message: string) => showAlert('Error', message);
 
@@ -113,7 +119,7 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
     const payment = { studentId: child.id, invoiceId: invoice.id, methodId: method.id, type, lines, receiptImage };
     const question = [
       'Are you sure you want to submit this payment?',
-      `Amount: ${formatMmk(totals.subtotal)}\nPayment Type: ${TYPE_NAMES[type]}`,
+      `Amount: ${formatMmk(totals.subtotal)}\nPayment Type: ${PAYMENT_TYPES[type]}`,
       'Once submitted, your payment will be verified within 1-2 business days.',
     ].join('\n\n');
     ask('Confirm Payment', question, [

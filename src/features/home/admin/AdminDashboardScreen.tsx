@@ -1,7 +1,7 @@
-import { PendingLeaveSections } from '@/features/leave/review/PendingLeaveSections';
+import { PendingLeaveRequests } from '@/features/leave/review/PendingLeaveRequests';
 import { ADMIN_PENDING } from '@/features/leave/review/pendingLists';
 import { usePendingList } from '@/features/leave/review/usePendingList';
-import { AttendanceCards } from '../AttendanceCards';
+import { AttendanceLinks } from '../AttendanceLinks';
 import { DashboardPage } from '../DashboardPage';
 import { SchoolHeader } from '../SchoolHeader';
 import { usePull } from '../usePull';
@@ -14,8 +14,8 @@ export function AdminDashboardScreen() {
   const pull = usePull([students.load.refresh, teachers.load.refresh, staff.load.refresh]);
   return (
     <DashboardPage header={<SchoolHeader role="admin" />} {...pull}>
-      <AttendanceCards role="admin" />
-      <PendingLeaveSections lists={[students, teachers, staff]} />
+      <AttendanceLinks role="admin" />
+      <PendingLeaveRequests lists={[students, teachers, staff]} />
     </DashboardPage>
   );
 }

@@ -4,22 +4,11 @@ import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { formatMmk } from '@/components/formatMmk';
+import { ACCENT, ACCENT_SURFACE } from '@/features/fees/accent';
 import { DueDate } from '@/features/fees/overview/DueDate';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import {
-  FontFamily,
-  FontSize,
-  inkOf,
-  moderateScale,
-  Radius,
-  Spacing,
-  styleFactory,
-  underWhite,
-  useTheme,
-} from '@/theme';
+import { FontFamily, FontSize, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { FeeReminder } from './feeReminder';
-
-const TEAL = '#14B8A6';
 
 /** What is to be paid for the child. */
 export function FeeReminderCard({ reminder, onPayNow }: { reminder: FeeReminder; onPayNow: () => void }) {
@@ -31,7 +20,7 @@ export function FeeReminderCard({ reminder, onPayNow }: { reminder: FeeReminder;
     <Card style={styles.card}>
       <View style={styles.row}>
         <View style={styles.tile}>
-          <CreditCard size={moderateScale(22)} color={TEAL} />
+          <CreditCard size={moderateScale(22)} color={ACCENT} />
         </View>
         <View style={styles.texts}>
           <AppText look="detail" style={styles.title}>
@@ -57,7 +46,7 @@ export function FeeReminderCard({ reminder, onPayNow }: { reminder: FeeReminder;
 }
 
 const createStyles = styleFactory((colors) => ({
-  card: { gap: 10, borderColor: TEAL, borderRadius: Radius.xl },
+  card: { gap: 10, borderColor: ACCENT, borderRadius: Radius.xl },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   tile: {
     width: moderateScale(44),
@@ -65,11 +54,11 @@ const createStyles = styleFactory((colors) => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: Radius.md,
-    backgroundColor: `${TEAL}26`,
+    backgroundColor: `${ACCENT}26`,
   },
   texts: { flex: 1, gap: 2 },
   title: { color: colors.textPrimary, fontFamily: FontFamily.bold },
-  amount: { color: inkOf(TEAL, colors), fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.xl) },
+  amount: { color: inkOf(ACCENT, colors), fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.xl) },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -77,7 +66,7 @@ const createStyles = styleFactory((colors) => ({
     minHeight: 44,
     paddingHorizontal: 14,
     borderRadius: Radius.full,
-    backgroundColor: underWhite(TEAL),
+    backgroundColor: ACCENT_SURFACE,
   },
   pressed: { opacity: 0.8 },
   buttonLabel: { color: colors.white, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.sm) },

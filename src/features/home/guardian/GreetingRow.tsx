@@ -5,7 +5,7 @@ import type { StudentOption } from '@/components/studentOption';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontWeight, moderateScale, Spacing } from '@/theme';
-import { greetingNow } from '../greeting';
+import { greetingNow } from '../greetingNow';
 
 type GreetingRowProps = { students: StudentOption[]; onStudentChange: (id: RecordId) => void };
 

@@ -37,7 +37,7 @@ const hasSameTimes = (entry: TodayScheduleEntry, current: CurrentClassInfo) =>
   (['start_time', 'end_time'] as const).every((field) => formatTime(entry[field]) === formatTime(current[field]));
 
 /** The number in the day of the lesson that is going on. The schedule knows it better than the class, which may lack it. */
-export function resolveActivePeriod(entries: TodayScheduleEntry[], current: CurrentClassInfo) {
+function resolveActivePeriod(entries: TodayScheduleEntry[], current: CurrentClassInfo) {
   const live = entries.find(isLive);
   if (live) return live.period_number;
   if (current.period) return current.period;

@@ -1,6 +1,6 @@
 import { listOf } from '@/core/http/replies';
 import type { FeeInvoice } from '@/features/fees/feeTypes';
-import { amountDue, formatDate, shownStatusOf } from '@/features/fees/invoices';
+import { calculateTotalUnpaid, formatDate, shownStatusOf, transformInvoice } from '@/features/fees/invoices';
 
 export type FeeReminder = {
   totalAmount: number;
@@ -13,10 +13,7 @@ export type FeeReminder = {
 /** What is to be paid; nothing where all is settled. */
 export function readFeeReminder(invoices: FeeInvoice[]): FeeReminder | null {
   const unpaid = invoices.filter((invoice) => shownStatusOf(invoice) === 'Unpaid');
-  const totalAmount = unpaid.reduce(
-    (sum, { remaining_amount, total_amount }) => sum + amountDue(remaining_amount, total_amount),
-    0,
-  );
+  const totalAmount = calculateTotalUnpaid(unpaid.map(transformInvoice));
   const [first] = unpaid;
   if (!first?.due_date || totalAmount <= 0) return null;
   const openFees = unpaid.flatMap(({ fees }) => listOf(fees)).filter(({ status }) => status === 'unpaid');

@@ -1,8 +1,8 @@
 import { useSelfCheckIn } from '@/features/attendance/checkIn/useSelfCheckIn';
-import { PendingLeaveSections } from '@/features/leave/review/PendingLeaveSections';
+import { PendingLeaveRequests } from '@/features/leave/review/PendingLeaveRequests';
 import { OFFICE_PENDING } from '@/features/leave/review/pendingLists';
 import { usePendingList } from '@/features/leave/review/usePendingList';
-import { AttendanceCards } from '../AttendanceCards';
+import { AttendanceLinks } from '../AttendanceLinks';
 import { DashboardPage } from '../DashboardPage';
 import { SchoolHeader } from '../SchoolHeader';
 import { usePull } from '../usePull';
@@ -17,8 +17,8 @@ export function StaffDashboardScreen() {
   return (
     <DashboardPage header={<SchoolHeader role="staff" />} {...pull}>
       <MyAttendanceCard {...card} />
-      <AttendanceCards role="staff" />
-      <PendingLeaveSections lists={[students, teachers]} />
+      <AttendanceLinks role="staff" />
+      <PendingLeaveRequests lists={[students, teachers]} />
     </DashboardPage>
   );
 }

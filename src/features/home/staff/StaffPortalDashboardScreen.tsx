@@ -3,11 +3,11 @@ import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import { useSelfCheckIn } from '@/features/attendance/checkIn/useSelfCheckIn';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
+import { AttendanceLinks } from '../AttendanceLinks';
 import { DashboardPage } from '../DashboardPage';
 import { LinkCard } from '../LinkCard';
 import { SchoolHeader } from '../SchoolHeader';
 import { usePull } from '../usePull';
-import { AttendanceLinks } from './AttendanceLinks';
 import { MyAttendanceCard } from './MyAttendanceCard';
 
 /** The home of the school's staff. */
@@ -27,7 +27,7 @@ export function StaffPortalDashboardScreen() {
         subtitle={t('academic.myAttendanceHistoryDesc')}
         onPress={() => navigate('StaffMyAttendanceHistory')}
       />
-      <AttendanceLinks />
+      <AttendanceLinks role="staff" isDetailed />
     </DashboardPage>
   );
 }

@@ -28,7 +28,7 @@ export function DashboardScreen() {
           <WelcomeCard user={user} />
           {canCheckIn ? <TeacherAttendanceCard {...attendanceState} /> : null}
           <TodayClassesCard load={classes} />
-          <PendingLeaveRequests load={pendingLeave} onViewAll={() => navigate('StudentLeaveRequests')} />
+          <PendingLeaveRequests lists={[pendingLeave]} />
           <LinkCard
             Icon={CalendarDays}
             iconColor={colors.primary}

@@ -5,7 +5,7 @@ import { getUserInitials } from '@/components/userNames';
 import type { AccountProfile } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, TeacherColors } from '@/theme';
-import { greetingNow } from '../greeting';
+import { greetingNow } from '../greetingNow';
 
 const PHOTO_SIZE = moderateScale(48);
 

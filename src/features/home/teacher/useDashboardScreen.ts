@@ -2,7 +2,8 @@ import { dataOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useToday } from '@/dates/useToday';
 import { useSelfCheckIn } from '@/features/attendance/checkIn/useSelfCheckIn';
-import { useTeachersPendingLeave } from '@/features/leave/review/pendingLeave';
+import { TEACHER_PENDING } from '@/features/leave/review/pendingLists';
+import { usePendingList } from '@/features/leave/review/usePendingList';
 import { usePull } from '../usePull';
 import { teacherService } from './teacherService';
 import { useSignedInTeacher } from './useSignedInTeacher';
@@ -15,7 +16,7 @@ export function useDashboardScreen() {
   const checkIn = useSelfCheckIn('teacher', teacher.canCheckIn === true);
   // On return another lesson may be going on.
   const classes = useKeyedLoad(useToday(), getTodayClasses, { refreshesOnReturn: true });
-  const pendingLeave = useTeachersPendingLeave();
-  const pull = usePull([checkIn.onRefresh, classes.refresh, pendingLeave.refresh]);
+  const pendingLeave = usePendingList(TEACHER_PENDING);
+  const pull = usePull([checkIn.onRefresh, classes.refresh, pendingLeave.load.refresh]);
   return { ...teacher, attendanceState: checkIn.card, classes, pendingLeave, pull };
 }

@@ -1,8 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import { Pressable } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { LoadedCard } from '@/components/LoadedCard';
-import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import {
   FontFamily,
@@ -15,33 +15,31 @@ import {
   TeacherColors,
   useTheme,
 } from '@/theme';
-import { type ContextFields, toDashboardLeaveItem } from './dashboardLeaveItem';
+import { toDashboardLeaveItem } from './dashboardLeaveItem';
 import type { Decision } from './decisions';
 import { PendingLeaveRow } from './PendingLeaveRow';
-import type { PendingLeave } from './pendingLeave';
+import type { LoadedPendingList } from './usePendingList';
 
 const MAX_DASHBOARD_PENDING_LEAVE_REQUESTS = 3;
 
 type DashboardLeaveRequestsSectionProps = {
-  title: string;
-  load: KeyedLoad<PendingLeave>;
-  contextFields: ContextFields;
+  list: LoadedPendingList;
   deciding?: Decision;
   onDecide: (decision: Decision) => void;
-  onViewAll: () => void;
 };
 
 /** How many requests wait for an answer, and the first of them. */
-export function DashboardLeaveRequestsSection(props: DashboardLeaveRequestsSectionProps) {
-  const { title, load, contextFields, deciding, onDecide, onViewAll } = props;
+export function DashboardLeaveRequestsSection({ list, deciding, onDecide }: DashboardLeaveRequestsSectionProps) {
+  const { titleKey, load, contextFields, route } = list;
   const { t } = useAppTranslation();
   const { colors } = useTheme();
+  const { navigate } = useNavigation();
   const styles = createStyles(colors);
   const total = load.data?.total;
 
   return (
     <LoadedCard
-      title={title}
+      title={t(titleKey)}
       count={{
         label: total === undefined ? `-- ${t('teacher.pending')}` : t('staff.common.pendingCount', { count: total }),
         color: total ? TeacherColors.accent : colors.neutral500,
@@ -60,7 +58,11 @@ export function DashboardLeaveRequestsSection(props: DashboardLeaveRequestsSecti
       emptyText={t('teacher.noPendingRequests')}
       failedText={t('leave.loadFailed')}
     >
-      <Pressable role="button" onPress={onViewAll} style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
+      <Pressable
+        role="button"
+        onPress={() => navigate(route)}
+        style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+      >
         <AppText style={styles.linkText}>{t('staff.common.viewAllRequests')}</AppText>
         <ArrowRight size={moderateScale(16)} color={inkOf(TeacherColors.accent, colors)} />
       </Pressable>

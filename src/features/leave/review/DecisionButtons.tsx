@@ -1,5 +1,3 @@
-import Check from 'lucide-react-native/icons/check';
-import X from 'lucide-react-native/icons/x';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button';
 import { useTheme } from '@/theme';
@@ -19,7 +17,7 @@ export function DecisionButtons({ id, decidingId, onDecide }: DecisionButtonsPro
     <Button
       variant={action === 'reject' ? 'outlined' : 'filled'}
       color={decisionColor(action, colors)}
-      Icon={action === 'reject' ? X : Check}
+      Icon={DECISIONS[action].Icon}
       label={DECISIONS[action].label}
       isBusy={decidingId === id}
       disabled={decidingId !== undefined}

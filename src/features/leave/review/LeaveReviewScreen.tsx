@@ -27,7 +27,7 @@ function LeaveReviewScreen({ portal }: { portal: ReviewPortal }) {
         renderRequest={(request) => (
           <LeaveRequestCard
             request={request}
-            decidingId={decision.decidingId}
+            decidingId={decision.deciding?.id}
             onPress={setOpenRequest}
             onDecide={decision.begin}
           />

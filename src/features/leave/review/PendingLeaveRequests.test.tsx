@@ -4,7 +4,8 @@ import { watchAppState } from '@tests/appState';
 import { pause } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
 import { PendingLeaveRequests } from './PendingLeaveRequests';
-import { useTeachersPendingLeave } from './pendingLeave';
+import { TEACHER_PENDING } from './pendingLists';
+import { usePendingList } from './usePendingList';
 
 const PENDING = 'GET /teacher/leave-requests/pending';
 const aRow = (id: unknown, name: string) => ({
@@ -17,8 +18,7 @@ const aRow = (id: unknown, name: string) => ({
 });
 const answerWith = (...rows: object[]) =>
   school.reply(PENDING, 200, { success: true, data: { requests: rows, total_pending: 7 } });
-const onViewAll = jest.fn();
-const Home = () => <PendingLeaveRequests load={useTeachersPendingLeave()} onViewAll={onViewAll} />;
+const Home = () => <PendingLeaveRequests lists={[usePendingList(TEACHER_PENDING)]} />;
 
 function reject(name: string) {
   press(`Reject ${name}`);
@@ -44,7 +44,7 @@ it('shows the first three and takes one decision at a time', async () => {
   expect(school.requestsTo(PENDING)).toHaveLength(2);
 
   press('View All Requests');
-  expect(onViewAll).toHaveBeenCalled();
+  expect(await screen.findByText('Route StudentLeaveRequests')).toBeVisible();
 });
 
 it.each`

@@ -1,34 +1,30 @@
-import type { KeyedLoad } from '@/core/http/useKeyedLoad';
-import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { useState } from 'react';
 import { DashboardLeaveRequestsSection } from './DashboardLeaveRequestsSection';
 import { LeaveActionRemarkModal } from './LeaveActionRemarkModal';
-import { type PendingLeave, refreshAfterDecision } from './pendingLeave';
-import { REVIEW_PORTALS } from './reviewPortals';
 import { useLeaveDecision } from './useLeaveDecision';
+import type { LoadedPendingList } from './usePendingList';
 
-const portal = REVIEW_PORTALS.teacherStudents;
+/** What waits for an answer on somebody's home. Among all its lists there is one decision at a time. */
+export function PendingLeaveRequests({ lists }: { lists: [LoadedPendingList, ...LoadedPendingList[]] }) {
+  const [decidedPath, setDecidedPath] = useState(lists[0].path);
+  const list = lists.find(({ path }) => path === decidedPath) ?? lists[0];
+  const decision = useLeaveDecision({ portal: list, refresh: list.refreshAfterDecision });
 
-type PendingLeaveRequestsProps = {
-  /** What `useTeachersPendingLeave` gives. */
-  load: KeyedLoad<PendingLeave>;
-  onViewAll: () => void;
-};
-
-/** The first requests that wait for a teacher's answer, on the teacher's home. */
-export function PendingLeaveRequests({ load, onViewAll }: PendingLeaveRequestsProps) {
-  const { t } = useAppTranslation();
-  const decision = useLeaveDecision({ portal, refresh: refreshAfterDecision(load), isBrief: true });
   return (
     <>
-      <DashboardLeaveRequestsSection
-        title={t('teacher.pendingLeaveRequests')}
-        load={load}
-        contextFields={['grade']}
-        deciding={decision.deciding}
-        onDecide={decision.begin}
-        onViewAll={onViewAll}
-      />
-      <LeaveActionRemarkModal scope={portal.remarkScope} onClose={decision.forget} {...decision.remark} />
+      {lists.map((one) => (
+        <DashboardLeaveRequestsSection
+          key={one.path}
+          list={one}
+          deciding={one === list ? decision.deciding : undefined}
+          onDecide={(next) => {
+            if (decision.deciding) return;
+            setDecidedPath(one.path);
+            decision.begin(next);
+          }}
+        />
+      ))}
+      <LeaveActionRemarkModal scope={list.remarkScope} onClose={decision.forget} {...decision.remark} />
     </>
   );
 }

@@ -1,5 +1,3 @@
-import Check from 'lucide-react-native/icons/check';
-import X from 'lucide-react-native/icons/x';
 import { ActivityIndicator, Keyboard, Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
@@ -30,7 +28,7 @@ export function PendingLeaveRow({ item, position, deciding, onDecide }: PendingL
   const { id, name } = item;
 
   const renderButton = (action: DecisionAction) => {
-    const Icon = action === 'approve' ? Check : X;
+    const { Icon, label } = DECISIONS[action];
     const color = action === 'approve' ? colors.success : colors.error;
     const look = [styles.button, { borderColor: color }];
     if (deciding?.id === id && deciding.action === action) {
@@ -43,7 +41,7 @@ export function PendingLeaveRow({ item, position, deciding, onDecide }: PendingL
     return (
       <Pressable
         role="button"
-        aria-label={`${DECISIONS[action].label} ${name}`}
+        aria-label={`${label} ${name}`}
         disabled={deciding !== undefined}
         onPress={() => {
           Keyboard.dismiss();

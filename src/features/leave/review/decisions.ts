@@ -1,3 +1,5 @@
+import Check from 'lucide-react-native/icons/check';
+import X from 'lucide-react-native/icons/x';
 import type { ThemeColors } from '@/theme';
 
 /** What can become of a request, with the texts that tell of it. */
@@ -5,6 +7,7 @@ export const DECISIONS = {
   approve: {
     status: 'approved',
     label: 'Approve',
+    Icon: Check,
     /** Sent where nobody is asked for one. */
     remarks: 'Leave request approved',
     successKey: 'teacher.leaveRequestApproved',
@@ -13,6 +16,7 @@ export const DECISIONS = {
   reject: {
     status: 'rejected',
     label: 'Reject',
+    Icon: X,
     remarks: 'Leave request rejected',
     successKey: 'teacher.leaveRequestRejected',
     failureKey: 'teacher.rejectionFailed',

@@ -4,7 +4,7 @@ import type { ApiResponse, RecordId } from '@/core/session/types';
 import type { EmployeeLeaveRequest, LeaveRequestCounts, StudentLeaveRequest } from '../leaveTypes';
 import type { DecisionAction } from './decisions';
 
-export type ReviewedRequest = StudentLeaveRequest | EmployeeLeaveRequest;
+type ReviewedRequest = StudentLeaveRequest | EmployeeLeaveRequest;
 
 type ReviewListReply = {
   requests?: (ReviewedRequest | null)[];

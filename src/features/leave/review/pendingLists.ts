@@ -5,6 +5,7 @@ import type { DecisionPortal } from './useLeaveDecision';
 
 /** One list of waiting requests on somebody's home. */
 export type PendingList = DecisionPortal & {
+  refreshesOnReturn?: boolean;
   titleKey: string;
   remarkScope: string;
   contextFields: ContextFields;
@@ -12,7 +13,16 @@ export type PendingList = DecisionPortal & {
   route: keyof LeaveParams;
 };
 
-const { adminStudents, adminTeachers, adminStaff, staffStudents, staffTeachers } = REVIEW_PORTALS;
+const { teacherStudents, adminStudents, adminTeachers, adminStaff, staffStudents, staffTeachers } = REVIEW_PORTALS;
+
+export const TEACHER_PENDING: PendingList = {
+  ...teacherStudents,
+  titleKey: 'teacher.pendingLeaveRequests',
+  contextFields: ['grade'],
+  route: 'StudentLeaveRequests',
+  isBrief: true,
+  refreshesOnReturn: true,
+};
 
 const ofAdmin = { success: 'serverText', contextFields: ['context_label', 'grade', 'department'] } as const;
 export const ADMIN_PENDING = {

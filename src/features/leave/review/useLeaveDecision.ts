@@ -11,7 +11,10 @@ import { DECISIONS, type Decision } from './decisions';
 import { type DecisionReply, leaveReviewService } from './leaveReviewService';
 import type { ReviewPortal } from './reviewPortals';
 
-export type DecisionPortal = Pick<ReviewPortal, 'path' | 'remarkScope' | 'success'>;
+export type DecisionPortal = Pick<ReviewPortal, 'path' | 'remarkScope' | 'success'> & {
+  /** Of a request that failed it says no more than that. */
+  isBrief?: boolean;
+};
 
 type DecisionRules = {
   portal: DecisionPortal;
@@ -19,16 +22,14 @@ type DecisionRules = {
   refresh: (decided?: Decision) => Promise<void>;
   /** Where a decision shows in the list only. */
   onDecided?: (decision: Decision) => void;
-  /** Of a request that failed it says no more than that. */
-  isBrief?: boolean;
 };
 
 /** Takes one decision at a time, from the tap on its button until the list shows it. */
-export function useLeaveDecision({ portal, refresh, onDecided, isBrief = false }: DecisionRules) {
+export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) {
   const { t } = useAppTranslation();
   const { send } = useSending();
   const [decision, setDecision] = useState<Decision & { step: 'asking' | 'sending' | 'answered' }>();
-  const { path, remarkScope, success } = portal;
+  const { path, remarkScope, success, isBrief } = portal;
 
   const describe = ({ message, data }: { message?: string; data?: DecisionReply }, action: Decision['action']) => {
     const { status, successKey } = DECISIONS[action];
@@ -74,7 +75,6 @@ export function useLeaveDecision({ portal, refresh, onDecided, isBrief = false }
   return {
     /** The decision that is on its way. */
     deciding,
-    decidingId: deciding?.id,
     /** Asks for a remark first, where the portal has one. */
     begin,
     /** Takes back what has not been sent. */
