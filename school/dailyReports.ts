@@ -121,15 +121,15 @@ export function addDailyReports({ api, people, now, uploads }: SchoolFrame) {
     api.post(path, async (c) => {
       const body = await bodyOf(c);
       const recipient = RECIPIENTS.find(({ id, slug }) => (slug ?? id) === body.recipient)?.name;
-      const [category, subject, message] = [body.category, body.subject, body.message].map((text) =>
+      const [category = '', subject = '', message = ''] = [body.category, body.subject, body.message].map((text) =>
         String(text ?? ''),
       );
-      if (!recipient || !subject || !message || !CATEGORIES.includes(category ?? '')) {
+      if (!recipient || !subject || !message || !CATEGORIES.includes(category)) {
         return refuse(c, 422, 'Please give a category, a recipient, a subject and a message.');
       }
       lastId += 1;
       const report = { id: lastId, accountId: c.get('caller').account.id, status: 'Under Review', recipient };
-      const added = { ...report, category: category ?? '', subject, message, date: dayOf(now()) };
+      const added = { ...report, category, subject, message, date: dayOf(now()) };
       reports.unshift(added);
       return ok(c, toRecord(c, added), `Your report has reached: ${recipient}`);
     });

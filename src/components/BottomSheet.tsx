@@ -37,6 +37,8 @@ type BottomSheetProps = {
   header?: ReactNode;
   /** A tap beside it then only hides the keyboard: what the user has typed must not go with it. */
   isForm?: boolean;
+  /** Another screen only hides it: it is there again when the user comes back, as a form always is. */
+  isResumed?: boolean;
   /** Rows reach the bottom of the screen: a list leaves room below its last row by itself (`useSheetClearance`). */
   children: ReactNode;
 };
@@ -47,7 +49,7 @@ export const useSheetClearance = () => Math.max(useSafeAreaInsets().bottom, Spac
 /** Slides up over the dimmed screen, and down again when it closes; a tap beside it closes it, unless it is a form. */
 export function BottomSheet(props: BottomSheetProps) {
   const { onClose, height, maxHeight = '88%', top, header, children } = props;
-  const { hasCloseButton = false, isForm = false } = props;
+  const { hasCloseButton = false, isForm = false, isResumed = isForm } = props;
   // It would lie over the screen to which a notification leads as well.
   const isInSight = useIsInSight();
   const visible = props.visible && isInSight;
@@ -65,9 +67,8 @@ export function BottomSheet(props: BottomSheetProps) {
 
   const navigation = useContext(NavigationContext);
   useEffect(() => {
-    // Only a form is there again when the user comes back, with what was typed.
-    if (props.visible && !isForm) return navigation?.addListener('blur', () => onClose());
-  }, [navigation, props.visible, isForm, onClose]);
+    if (props.visible && !isResumed) return navigation?.addListener('blur', () => onClose());
+  }, [navigation, props.visible, isResumed, onClose]);
 
   if (visible && !isMounted) setIsMounted(true);
   useEffect(() => {

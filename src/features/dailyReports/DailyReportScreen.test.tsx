@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useNavigation } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
 import { setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
@@ -32,6 +33,15 @@ async function fillForm() {
   choose('Buildings and grounds');
   fireEvent.changeText(screen.getByPlaceholderText('Subject'), ' Lamp ');
   fireEvent.changeText(messageField(), ' It flickers. ');
+}
+
+let openNotifications: () => void;
+let comeBack: () => void;
+function ScreenWithWayOut() {
+  const navigation = useNavigation();
+  openNotifications = () => navigation.navigate('Notifications');
+  comeBack = navigation.goBack;
+  return <StaffDailyReportScreen />;
 }
 
 beforeEach(() => setToday(new Date(2026, 2, 10, 12)));
@@ -117,6 +127,15 @@ it('keeps what was written unless the form is closed by its button', async () =>
   press('Close');
   press('New Report');
   expect(messageField()).toHaveProp('value', '');
+});
+
+it('makes way for the screen to which a notification leads, and is open again afterwards', async () => {
+  await renderScreen(ScreenWithWayOut, undefined, { as: 'staff' });
+  await fillForm();
+  act(openNotifications);
+  await waitFor(() => expect(screen.queryByPlaceholderText('Message')).toBeNull());
+  act(comeBack);
+  expect(await screen.findByDisplayValue(' It flickers. ')).toBeVisible();
 });
 
 it('keeps a late detail out of the report that was opened meanwhile', async () => {

@@ -1,8 +1,9 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { AppText } from '@/components/AppText';
+import { textOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, useTheme } from '@/theme';
-import { firstText, formatDisplayDateTime } from './dailyReports';
+import { formatDisplayDateTime } from './dailyReports';
 import type { ReportDetailRecord } from './dailyReportTypes';
 import { ReportSection } from './ReportSection';
 import type { ReportPortal } from './reportPortals';
@@ -11,8 +12,8 @@ import type { ReportPortal } from './reportPortals';
 export function ReportAnswer({ portal, detail }: { portal: ReportPortal; detail: ReportDetailRecord }) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const answer = firstText(detail.response);
-  const answeredBy = firstText(detail.responded_by);
+  const answer = textOf(detail.response);
+  const answeredBy = textOf(detail.responded_by);
   if (!answer) return null;
 
   const color = colors.isDark ? colors.success : '#16A34A';

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import type { OpenAttachment } from '@/components/attachments/DetailSheet';
 import type { IconDrawing } from '@/components/IconDrawing';
-import { listOf } from '@/core/http/replies';
+import { listOf, textOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
 import { firstText } from './dailyReports';
@@ -46,7 +46,7 @@ export function ReportFacts({ portal, report, detail, onOpenAttachment }: Report
     <>
       {portal.showsAll && sender ? (
         <ReportSection Icon={User} title={t('screens.from')} color={colors.textSecondary}>
-          <AppText look="label">{[sender, firstText(detail.sender_role)].filter(Boolean).join(' · ')}</AppText>
+          <AppText look="label">{[sender, textOf(detail.sender_role)].filter(Boolean).join(' · ')}</AppText>
         </ReportSection>
       ) : null}
       <ReportSection Icon={BookOpen} title={t('screens.description')} color={color}>

@@ -1,4 +1,4 @@
-import { listOf } from '@/core/http/replies';
+import { listOf, textOf } from '@/core/http/replies';
 import { todayKey } from '@/dates/calendar';
 import { parseMoment } from '@/dates/moments';
 import type { RecipientsData } from './dailyReportService';
@@ -12,20 +12,17 @@ import type {
   ReportRecord,
 } from './dailyReportTypes';
 
-/** The first that says something. Servers leave texts out, empty or null. */
-export const firstText = (...values: unknown[]): string => {
-  const found = values.find((value) => (typeof value === 'string' ? value.trim() : typeof value === 'number' && value));
-  return found === undefined ? '' : String(found);
-};
+/** The first that says something. */
+export const firstText = (...values: unknown[]) => values.map(textOf).find(Boolean) ?? '';
 
 const STATUSES: DailyReportStatus[] = ['Under Review', 'Reviewed', 'Acknowledged', 'Resolved'];
 
-export function normalizeReportStatus(status: unknown): DailyReportStatus {
-  const written = firstText(status).trim().toLowerCase();
+function normalizeReportStatus(status: unknown): DailyReportStatus {
+  const written = textOf(status).toLowerCase();
   return STATUSES.find((known) => known.toLowerCase() === written) ?? 'Under Review';
 }
 
-const dayOf = ({ date, created_at }: ReportRecord) => firstText(date, firstText(created_at).split('T')[0]);
+const dayOf = ({ date, created_at }: ReportRecord) => firstText(date, textOf(created_at).split('T')[0]);
 
 export const mapReportFromApi = (record: ReportRecord): DailyReport => ({
   id: record.id,
@@ -34,7 +31,7 @@ export const mapReportFromApi = (record: ReportRecord): DailyReport => ({
   sender: firstText(record.sender_name, record.sender),
   description: firstText(record.description, record.message),
   date: dayOf(record),
-  category: firstText(record.category),
+  category: textOf(record.category),
   status: normalizeReportStatus(record.status),
 });
 
@@ -69,13 +66,13 @@ export function parseDailyReportRecipients(data: RecipientsData): DailyReportRec
   return listOf(rows).map(({ id = '', slug, name, description }) => ({
     value: slug || id,
     name: firstText(name, slug, id),
-    description: firstText(description),
+    description: textOf(description),
   }));
 }
 
 /** When somebody answered, as the device writes it. */
 export function formatDisplayDateTime(value: string | null | undefined): string {
-  const text = firstText(value).trim();
+  const text = textOf(value);
   const moment = parseMoment(text);
   if (!moment) return text.split('T')[0] ?? '';
   if (!text.includes('T')) return moment.toLocaleDateString();

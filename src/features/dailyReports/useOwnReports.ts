@@ -33,7 +33,7 @@ export function useOwnReports(portal: ReportPortal) {
     const reports = await getReports(portal, before).catch(() => before);
     list.change(() => reports);
     const added = reports.filter(({ id }) => !before.some((one) => isSameId(one.id, id)));
-    return added.some((one) => one.title.trim() === subject && one.category === category);
+    return added.some((one) => one.title === subject && one.category === category);
   };
 
   const submit = (report: NewDailyReport, recipientName: string, onAccepted: () => void) =>

@@ -1,20 +1,19 @@
 import type { ComponentType } from 'react';
 import { type TextProps, View } from 'react-native';
-import { FontFamily, FontSize, Spacing, styleFactory, type ThemeColors } from '@/theme';
+import { FontFamily, FontSize, Spacing, styleFactory, useTheme } from '@/theme';
 import type { LegalDocumentBlock, LegalDocumentSection } from './legalDocument';
 
 const MARK = '•';
 
 type LegalDocumentContentProps = {
   sections: LegalDocumentSection[];
-  colors: ThemeColors;
   /** Draws all texts. */
   TextComponent: ComponentType<TextProps>;
 };
 
 /** The sections of a document one after the other; whoever draws them lets them scroll. */
-export function LegalDocumentContent({ sections, colors, TextComponent }: LegalDocumentContentProps) {
-  const styles = createStyles(colors);
+export function LegalDocumentContent({ sections, TextComponent }: LegalDocumentContentProps) {
+  const styles = createStyles(useTheme().colors);
   const renderBlock = (block: LegalDocumentBlock, key: string) => {
     if (block.type !== 'bullets') {
       const space = block.type === 'spaced' && block.spaceAbove !== undefined && { marginTop: block.spaceAbove };

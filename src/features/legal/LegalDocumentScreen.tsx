@@ -26,8 +26,7 @@ const DOCUMENTS = {
 type LegalDocumentScreenProps = { route: { name: keyof typeof DOCUMENTS } };
 
 export function LegalDocumentScreen({ route }: LegalDocumentScreenProps) {
-  const { colors } = useTheme();
-  const styles = createStyles(colors);
+  const styles = createStyles(useTheme().colors);
   const paddingBottom = useSheetClearance();
   const { title, lastUpdated, sections, TextComponent } = DOCUMENTS[route.name];
   return (
@@ -39,7 +38,7 @@ export function LegalDocumentScreen({ route }: LegalDocumentScreenProps) {
           {title}
         </Text>
         <Text style={styles.subtitle}>Tavenor Mobile Application</Text>
-        <LegalDocumentContent sections={sections} colors={colors} TextComponent={TextComponent} />
+        <LegalDocumentContent sections={sections} TextComponent={TextComponent} />
         <View style={styles.footer}>
           <Text style={[styles.small, styles.copyright]}>© 2027 Tavenor</Text>
         </View>

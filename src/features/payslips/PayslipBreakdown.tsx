@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
+import { textOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import { PayslipSection } from './PayslipSection';
 import type { PayslipPortal } from './payslipPortals';
-import { givenText, textOrNone, writeAmount } from './payslipRules';
+import { textOrNone, writeAmount } from './payslipRules';
 import { PAYSLIP_GREEN } from './payslipStatuses';
 import type { PayslipDetail } from './payslipTypes';
 
@@ -18,7 +19,7 @@ export function PayslipBreakdown({ detail, portal }: PayslipBreakdownProps) {
   const styles = createStyles(colors);
   const { employee, attendance, earnings, payment_info } = detail;
   const paymentRows = payment_info ? portal.getPaymentRows(payment_info) : [];
-  const notes = [detail.remark, detail.notes].map(givenText).filter(Boolean);
+  const notes = [detail.remark, detail.notes].map(textOf).filter(Boolean);
 
   return (
     <>

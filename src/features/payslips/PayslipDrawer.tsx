@@ -4,6 +4,7 @@ import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
 import { SheetHeader } from '@/components/SheetHeader';
 import { StatusPill } from '@/components/StatusPill';
+import { textOf } from '@/core/http/replies';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, Spacing, useTheme } from '@/theme';
@@ -11,7 +12,7 @@ import { PayslipBreakdown } from './PayslipBreakdown';
 import { PayslipSection } from './PayslipSection';
 import { PayslipTile } from './PayslipTile';
 import type { PayslipPortal } from './payslipPortals';
-import { givenText, periodOf, textOrNone } from './payslipRules';
+import { periodOf, textOrNone } from './payslipRules';
 import { lookOfStatus, PAYSLIP_GREEN } from './payslipStatuses';
 import type { Payslip, PayslipDetail } from './payslipTypes';
 
@@ -55,7 +56,7 @@ function OpenPayslip({ payslip, detail, portal, onClose }: PayslipDrawerProps & 
     <>
       <SheetHeader
         mark={<PayslipTile color={PAYSLIP_GREEN} backgroundColor={paid.backgroundColor} />}
-        title={givenText(detail.data?.period) || periodOf(payslip)}
+        title={textOf(detail.data?.period) || periodOf(payslip)}
         onClose={onClose}
       >
         {status.label ? <StatusPill {...status} style={styles.status} /> : null}

@@ -4,7 +4,7 @@ import { Card } from '@/components/Card';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 
-export type PayslipRow = { labelKey: string; value: string; color?: string };
+type PayslipRow = { labelKey: string; value: string; color?: string };
 
 /** A part of a payslip: what each figure is called, and the figure. */
 export function PayslipSection({ titleKey, rows }: { titleKey?: string; rows: PayslipRow[] }) {

@@ -1,14 +1,12 @@
 import { ExplainedError, isAuthRelatedApiError, serverMessageOf } from '@/core/http/apiErrors';
-import type { ApiResponse, RecordId } from '@/core/session/types';
+import { textOf } from '@/core/http/replies';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
-import { givenText } from './payslipRules';
-import { payslipService } from './payslipService';
-import type { PaymentInfo, Payslip, PayslipDetail, PayslipFigure } from './payslipTypes';
+import type { PaidRole } from './payslipService';
+import type { PaymentInfo, PayslipFigure } from './payslipTypes';
 
 export type PayslipPortal = {
-  getPayslips: (year: number) => Promise<ApiResponse<{ payslips?: Payslip[] }>>;
-  getDetail: (id: RecordId) => Promise<ApiResponse<PayslipDetail>>;
+  role: PaidRole;
   /** Each year is asked for by itself, and again whenever the user comes back. Else one list holds them all. */
   loadsYearByYear: boolean;
   showsPending: boolean;
@@ -35,10 +33,9 @@ const tellStaff = (text: string, refusedKey?: string) => (error: unknown) => {
 };
 
 /** In what teachers and office staff differ when they look up their salary. */
-export const PAYSLIP_PORTALS: Record<'teacher' | 'staff', PayslipPortal> = {
+export const PAYSLIP_PORTALS: Record<PaidRole, PayslipPortal> = {
   teacher: {
-    getPayslips: payslipService.getPayslips,
-    getDetail: payslipService.getPayslipDetail,
+    role: 'teacher',
     loadsYearByYear: false,
     showsPending: false,
     tellOfFailedList: tellTeacher(LIST_FAILED),
@@ -49,19 +46,18 @@ export const PAYSLIP_PORTALS: Record<'teacher' | 'staff', PayslipPortal> = {
     ],
   },
   staff: {
-    getPayslips: payslipService.getStaffPayslips,
-    getDetail: payslipService.getStaffPayslipDetail,
+    role: 'staff',
     loadsYearByYear: true,
     showsPending: true,
     loadingKey: 'payslips.loading',
     tellOfFailedList: tellStaff(LIST_FAILED),
     tellOfFailedDetail: tellStaff(DETAIL_FAILED, 'payslips.detailLoadFailed'),
     getPaymentRows: ({ payment_method, reference, receptionist_name, paid_at }) =>
-      [payment_method, reference, receptionist_name, paid_at].some(givenText)
+      [payment_method, reference, receptionist_name, paid_at].some(textOf)
         ? [
             ['payslips.paymentMethod', payment_method],
             ['payslips.reference', reference],
-            ...(givenText(receptionist_name) ? [['payslips.receptionist', receptionist_name] as const] : []),
+            ...(textOf(receptionist_name) ? [['payslips.receptionist', receptionist_name] as const] : []),
             ['payslips.paidAt', paid_at],
           ]
         : [],

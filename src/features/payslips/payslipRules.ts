@@ -1,4 +1,5 @@
 import { formatMmk } from '@/components/formatMmk';
+import { textOf } from '@/core/http/replies';
 import type { Month } from '@/dates/calendar';
 import { ENGLISH_MONTHS } from '@/dates/writtenDates';
 import type { Payslip } from './payslipTypes';
@@ -9,17 +10,13 @@ export const shortMonth = (month: number) => ENGLISH_MONTHS[month - 1]?.slice(0,
 export const isOfMonth = (payslip: Payslip, { year, month }: Month) =>
   Number(payslip.year) === year && String(payslip.month).slice(0, 3).toLowerCase() === shortMonth(month);
 
-/** What a server sent, if it says anything. */
-export const givenText = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
-
-export const textOrNone = (value: unknown) => givenText(value) || 'N/A';
+export const textOrNone = (value: unknown) => textOf(value) || 'N/A';
 
 /** What the payslip is for, in the school's words if it has any. */
-export const periodOf = ({ period, month, year }: Payslip) => givenText(period) || `${month} ${year}`;
+export const periodOf = ({ period, month, year }: Payslip) => textOf(period) || `${month} ${year}`;
 
 /** An amount that is missing is unknown: as 0 it would read like a salary that was never paid. */
 export function writeAmount(value: unknown) {
-  const digits = givenText(value).replaceAll(',', '');
+  const digits = textOf(value).replaceAll(',', '');
   return digits && Number.isFinite(Number(digits)) ? formatMmk(Number(digits)) : 'N/A';
 }

@@ -2,24 +2,16 @@ import { apiPath, client } from '@/core/http/client';
 import type { ApiResponse, RecordId } from '@/core/session/types';
 import type { Payslip, PayslipDetail } from './payslipTypes';
 
-type PayslipList = ApiResponse<{ payslips?: Payslip[] }>;
+export type PaidRole = 'teacher' | 'staff';
 
 export const payslipService = {
-  /** Those of all years. */
-  async getPayslips(): Promise<PayslipList> {
-    const { data } = await client.get('/teacher/payslips');
+  /** Without a year: those of all years. */
+  async getPayslips(role: PaidRole, year?: number): Promise<ApiResponse<{ payslips?: Payslip[] }>> {
+    const { data } = await client.get(`/${role}/payslips`, { params: year && { page: 1, per_page: 20, year } });
     return data;
   },
-  async getPayslipDetail(id: RecordId): Promise<ApiResponse<PayslipDetail>> {
-    const { data } = await client.get(apiPath`/teacher/payslips/${id}`);
-    return data;
-  },
-  async getStaffPayslips(year: number): Promise<PayslipList> {
-    const { data } = await client.get('/staff/payslips', { params: { page: 1, per_page: 20, year } });
-    return data;
-  },
-  async getStaffPayslipDetail(id: RecordId): Promise<ApiResponse<PayslipDetail>> {
-    const { data } = await client.get(apiPath`/staff/payslips/${id}`);
+  async getPayslipDetail(role: PaidRole, id: RecordId): Promise<ApiResponse<PayslipDetail>> {
+    const { data } = await client.get(apiPath`/${role}/payslips/${id}`);
     return data;
   },
 };

@@ -1,6 +1,6 @@
+import { textOf } from '@/core/http/replies';
 import type { Translate } from '@/i18n/i18n';
 import type { ThemeColors } from '@/theme';
-import { givenText } from './payslipRules';
 
 /** Of everything that belongs to a payslip, whatever its status. */
 export const PAYSLIP_GREEN = '#16A34A';
@@ -14,7 +14,7 @@ const STATUSES = {
 export function lookOfStatus(status: string | null | undefined, colors: ThemeColors, t: Translate) {
   const known = status === 'paid' || status === 'pending' ? STATUSES[status] : undefined;
   if (!known) {
-    return { label: givenText(status), color: colors.textSecondary, backgroundColor: colors.backgroundTertiary };
+    return { label: textOf(status), color: colors.textSecondary, backgroundColor: colors.backgroundTertiary };
   }
   const [color, backgroundColor] = colors.isDark ? known.dark.map((name) => colors[name]) : known.light;
   return { label: t(known.labelKey), color, backgroundColor };

@@ -6,6 +6,7 @@ import { monthOf } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { PayslipPortal } from './payslipPortals';
 import { isOfMonth } from './payslipRules';
+import { payslipService } from './payslipService';
 import type { Payslip } from './payslipTypes';
 
 export function usePayslipsScreen(portal: PayslipPortal) {
@@ -15,8 +16,10 @@ export function usePayslipsScreen(portal: PayslipPortal) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the school may write its texts in the language of the app.
   useFocusEffect(useCallback(() => setVisit((last) => last + 1), [language]));
 
-  const key = portal.loadsYearByYear ? String(month.year) : 'all years';
-  const load = useKeyedLoad(key, async () => listOf((await dataOf(portal.getPayslips(month.year))).payslips), {
+  const year = portal.loadsYearByYear ? month.year : undefined;
+  const key = String(year ?? 'all years');
+  const getPayslips = async () => listOf((await dataOf(payslipService.getPayslips(portal.role, year))).payslips);
+  const load = useKeyedLoad(key, getPayslips, {
     onFailure: portal.tellOfFailedList,
     visit: portal.loadsYearByYear ? visit : 1,
   });

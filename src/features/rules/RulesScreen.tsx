@@ -21,7 +21,7 @@ function SchoolRules({ portal }: { portal: RulesPortal }) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const paddingBottom = useSheetClearance();
-  const { load, failedText, opened, awaitedId, openCategory, closeCategory } = useRulesScreen(portal);
+  const { load, opened, awaitedId, openCategory, closeCategory } = useRulesScreen(portal);
   const renderCategory = useCallback(
     ({ item }: { item: RuleCategory }) => (
       <RuleCategoryCard category={item} isAwaited={isSameId(item.id, awaitedId)} onPress={openCategory} />
@@ -32,7 +32,7 @@ function SchoolRules({ portal }: { portal: RulesPortal }) {
     <View style={styles.screen}>
       <ScreenHeader title={t('rules.title')} />
       {load.hasFailed && load.status !== 'loading' ? (
-        <FailedLoad isExplained text={failedText} onRetry={load.reload} />
+        <FailedLoad isExplained text={load.reason} onRetry={load.reload} />
       ) : (
         <LoadedList
           load={load}

@@ -11,7 +11,7 @@ export type OpenedCategory = { category: RuleCategory; rules?: RuleDetail[] };
 
 export function useRulesScreen(portal: RulesPortal) {
   const { t, language } = useAppTranslation();
-  const load = useExplainedLoad(`in ${language}`, portal.getCategories);
+  const load = useExplainedLoad(`in ${language}`, portal.getCategories, t(portal.failedText));
   const [opened, setOpened] = useState<OpenedCategory>();
   const closeCategory = useCallback(() => setOpened(undefined), []);
 
@@ -36,7 +36,6 @@ export function useRulesScreen(portal: RulesPortal) {
   const isShown = portal.opensAtOnce || !!opened?.rules;
   return {
     load,
-    failedText: load.reason || t(portal.failedText),
     opened: isShown ? opened : undefined,
     awaitedId: isShown ? undefined : opened?.category.id,
     openCategory,

@@ -15,7 +15,7 @@ function SchoolInfoScreen({ portal }: { portal: SchoolInfoPortal }) {
   const { colors, isDark } = useTheme();
   const styles = createStyles(colors);
   const { top } = useSafeAreaInsets();
-  const { data: schoolInfo, status, failedText, reload, refresh } = useSchoolInfoScreen(portal);
+  const { data: schoolInfo, status, reason, reload, refresh } = useSchoolInfoScreen(portal);
   const statusBarColor = schoolInfo && portal.statusBarColor;
 
   return (
@@ -35,7 +35,7 @@ function SchoolInfoScreen({ portal }: { portal: SchoolInfoPortal }) {
           {status === 'loading' ? (
             <LoadingView color={SCHOOL_INFO_ACCENT} text={t('schoolInfo.loading')} />
           ) : (
-            <FailedLoad isExplained text={failedText} onRetry={reload} />
+            <FailedLoad isExplained text={reason} onRetry={reload} />
           )}
         </>
       )}

@@ -11,10 +11,8 @@ const DRAWINGS: Record<SocialPlatform, string> = {
   youtube: 'M4 4.5h16a4 4 0 0 1 4 4v7a4 4 0 0 1-4 4H4a4 4 0 0 1-4-4v-7a4 4 0 0 1 4-4Zm5.6 4v7l6.2-3.5Z',
 };
 
-type SocialIconProps = { platform: SocialPlatform; size?: number; color?: string };
-
-export const SocialIcon = ({ platform, size = 24, color = '#000000' }: SocialIconProps) => (
-  <Svg width={size} height={size} viewBox="0 0 24 24">
+export const SocialIcon = ({ platform, color }: { platform: SocialPlatform; color: string }) => (
+  <Svg width={20} height={20} viewBox="0 0 24 24">
     <Path d={DRAWINGS[platform]} fill={color} fillRule="evenodd" />
   </Svg>
 );

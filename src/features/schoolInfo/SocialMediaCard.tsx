@@ -30,7 +30,7 @@ export function SocialMediaCard({ socialMedia }: { socialMedia: SchoolInfoRecord
             onPress={() => openWebAddress(socialMedia[platform]).catch(() => undefined)}
             style={({ pressed }) => [styles.link, pressed && styles.pressed]}
           >
-            <SocialIcon platform={platform} size={20} color={color} />
+            <SocialIcon platform={platform} color={color} />
             <AppText look="label">{label}</AppText>
           </Pressable>
         ))}

@@ -1,10 +1,9 @@
-import { isList, listOf } from '@/core/http/replies';
+import { isList, listOf, textOf } from '@/core/http/replies';
 import type { SchoolAbout, SchoolInfoRecord } from './schoolInfoTypes';
 
 /** A record as a server sends it: any part may be missing or of another kind. */
 export type SentRecord = Record<string, unknown>;
 
-const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '');
 const textsOf = (list: unknown) => (isList(list) ? Object.values(list).map(textOf).filter(Boolean) : []);
 
 /** Some texts of a row, each with its Myanmar twin. */

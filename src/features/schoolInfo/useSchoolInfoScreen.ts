@@ -4,6 +4,6 @@ import type { SchoolInfoPortal } from './schoolInfoPortals';
 
 export function useSchoolInfoScreen({ loadsWithLanguage, getSchoolInfo }: SchoolInfoPortal) {
   const { language } = useAppTranslation();
-  const load = useExplainedLoad(loadsWithLanguage ? `in ${language}` : 'in every language', getSchoolInfo);
-  return { ...load, failedText: load.reason || 'Failed to load school information' };
+  const key = loadsWithLanguage ? `in ${language}` : 'in every language';
+  return useExplainedLoad(key, getSchoolInfo, 'Failed to load school information');
 }

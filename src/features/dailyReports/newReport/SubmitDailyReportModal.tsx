@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -35,7 +34,6 @@ export function SubmitDailyReportModal(props: SubmitDailyReportProps) {
   const { portal, visible, draft, isSending, recipients, onClose, onSubmit } = props;
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const isFocused = useIsFocused();
   const paddingBottom = useSheetClearance();
   const scrollRef = useRef<ScrollView>(null);
   const place = useFieldInSight(scrollRef);
@@ -46,7 +44,7 @@ export function SubmitDailyReportModal(props: SubmitDailyReportProps) {
 
   return (
     // A tap beside it may be a slip: only the button throws away what was written.
-    <BottomSheet hasCloseButton height="85%" visible={visible && isFocused} onClose={() => onClose(form)}>
+    <BottomSheet hasCloseButton isResumed height="85%" visible={visible} onClose={() => onClose(form)}>
       <SheetHeader title={t('screens.submitReport')} onClose={() => onClose()} />
       <ScrollView
         ref={scrollRef}

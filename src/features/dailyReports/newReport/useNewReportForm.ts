@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { textOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { DailyReportCategory, DailyReportRecipient, NewDailyReport, ReportDraft } from '../dailyReportTypes';
@@ -8,8 +9,7 @@ export type FormField = keyof ReportDraft;
 
 const FIELDS: FormField[] = ['category', 'recipient', 'subject', 'message'];
 
-const isFilled = (value: ReportDraft[FormField]) =>
-  !!String((typeof value === 'object' ? value.value : value) ?? '').trim();
+const isFilled = (value: ReportDraft[FormField]) => !!textOf(typeof value === 'object' ? value.value : value);
 
 export function useNewReportForm(
   portal: ReportPortal,

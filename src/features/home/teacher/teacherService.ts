@@ -1,4 +1,4 @@
-import { listOf } from '@/core/http/replies';
+import { listOf, textOf } from '@/core/http/replies';
 import type { ApiResponse } from '@/core/session/types';
 import { getOr } from '@/features/classes/shared/requests';
 
@@ -8,8 +8,6 @@ export type TodayClassesData = { total_classes: number; classes: TodayClassItem[
 
 type RawClass = { [Field in keyof TodayClassItem]?: unknown };
 type RawDay = { total_classes?: unknown; classes?: RawClass[] };
-
-const textOf = (value: unknown) => String(value ?? '').trim();
 
 const normalizeTodayClassItem = (raw: RawClass): TodayClassItem => ({
   period_id: textOf(raw.period_id),

@@ -1,3 +1,4 @@
+import { textOf } from '@/core/http/replies';
 import type { EmployeeLeaveRequest, LeaveAttachment, StudentLeaveRequest } from '../leaveTypes';
 import { normalizeLeaveAttachments } from '../shared/leaveAttachments';
 
@@ -25,10 +26,8 @@ export type LeaveReviewItem = {
   attachments?: LeaveAttachment[];
 };
 
-const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
-
 function normalizeLeaveStatus(status: unknown) {
-  const word = textOf(status).trim().toLowerCase();
+  const word = textOf(status).toLowerCase();
   return word === 'approved' || word === 'rejected' ? word : 'pending';
 }
 
@@ -40,7 +39,7 @@ function normalizeLeaveType(type: unknown) {
 }
 
 const writeDate = (value: unknown, write: (date: Date, text: string) => string) => {
-  const text = textOf(value).trim();
+  const text = textOf(value);
   const date = new Date(text);
   return Number.isNaN(date.getTime()) ? (text.split('T')[0] ?? '') : write(date, text);
 };

@@ -1,13 +1,11 @@
 import BookOpen from 'lucide-react-native/icons/book-open';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { textOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { GuardianSubjectReport } from '../academicReportTypes';
 import { accentOf } from '../shared/accents';
 import { TeacherCard } from './TeacherCard';
-
-/** Without the blanks around it; counts may come as numbers. */
-const textOf = (value: unknown) => String(value ?? '').trim();
 
 /** How far a child has come with the lessons of a subject. */
 export function SubjectReport({ report, date }: { report: GuardianSubjectReport; date: string }) {

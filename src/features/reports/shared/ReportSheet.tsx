@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/components/BottomSheet';
@@ -16,11 +15,10 @@ type ReportSheetProps = { visible: boolean; title: string; onClose: () => void; 
  * outside: the sheet makes way for other screens, such as those of a notification.
  */
 export function ReportSheet({ visible, title, children, onClose }: ReportSheetProps) {
-  const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
   const header = <SheetHeader title={title} onClose={onClose} />;
   return (
-    <BottomSheet visible={visible && isFocused} onClose={onClose} top={top + TOP} hasCloseButton header={header}>
+    <BottomSheet isResumed visible={visible} onClose={onClose} top={top + TOP} hasCloseButton header={header}>
       {children}
     </BottomSheet>
   );

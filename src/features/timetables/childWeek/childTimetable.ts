@@ -1,10 +1,10 @@
-import { listOf } from '@/core/http/replies';
+import { listOf, textOf } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
 import type { Translate } from '@/i18n/i18n';
 import { isMyanmarLocale } from '@/i18n/localizedFields';
 import type { DayRow } from '../shared/DayList';
 import { computeSlotStatus, type DayKey } from '../shared/slotStatus';
-import { describePlaceAndTime, joinFilled, textOf } from '../shared/texts';
+import { describePlaceAndTime, joinFilled } from '../shared/texts';
 
 type Text = string | null;
 type WireSubject = { subject?: Text; subject_mm?: Text; teacher?: Text; teacher_mm?: Text };

@@ -1,6 +1,5 @@
-import { listOf } from '@/core/http/replies';
+import { listOf, textOf } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
-import { textOf } from '../shared/texts';
 
 type WireSubject = {
   subject?: string;

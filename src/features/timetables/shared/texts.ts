@@ -1,8 +1,5 @@
 import type { Translate } from '@/i18n/i18n';
 
-/** Servers also send numbers and nulls where texts belong. */
-export const textOf = (value: unknown) => String(value ?? '').trim();
-
 export const joinFilled = (texts: (string | null | undefined)[], separator: string) =>
   texts.filter(Boolean).join(separator);
 

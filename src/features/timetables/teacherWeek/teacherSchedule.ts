@@ -1,9 +1,9 @@
-import { listOf } from '@/core/http/replies';
+import { listOf, textOf } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
 import { hexColorOf } from '@/features/classes/shared/classColors';
 import type { Translate } from '@/i18n/i18n';
 import type { DayRow } from '../shared/DayList';
-import { describePlaceAndTime, joinFilled, textOf } from '../shared/texts';
+import { describePlaceAndTime, joinFilled } from '../shared/texts';
 
 type WireSubject = { subject_id?: RecordId; name?: string };
 
