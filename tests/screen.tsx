@@ -4,8 +4,8 @@ import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { StudentProvider } from '@/core/account/StudentContext';
 import { appRoutes } from '@/navigation/appRoutes';
-import type { Routes } from '@/navigation/defineRoutes';
-import { RouteStack } from '@/navigation/RouteStack';
+import type { Routes } from '@/routing/defineRoutes';
+import { RouteStack } from '@/routing/RouteStack';
 import { ThemeProvider } from '@/theme';
 import { signInAs } from './signInAs';
 

@@ -1,6 +1,6 @@
 import { StudentProvider } from '@/core/account/StudentContext';
+import { RouteStack } from '@/routing/RouteStack';
 import { appRoutes } from './appRoutes';
-import { RouteStack } from './RouteStack';
 
 /** The signed-in face: the role's tabs, and every other screen as a card above them. */
 export const AppNavigator = () => (

@@ -6,8 +6,8 @@ import { emitLogin } from '@/core/session/authEvents';
 import { PLAIN_KEYS } from '@/core/session/config';
 import { handlePushNotificationOpen } from '@/notifications/pushRouting';
 import { store } from '@/platform/store';
+import { navigationRef } from '@/routing/navigationRef';
 import { ThemeProvider } from '@/theme';
-import { navigationRef } from './navigationRef';
 import { RootNavigator } from './RootNavigator';
 
 /** Headers load the profile and what is unread: the app comes to rest after each step. */

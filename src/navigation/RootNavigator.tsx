@@ -4,9 +4,9 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AuthNavigator } from '@/features/auth/AuthNavigator';
 import { PublicNavigator } from '@/features/directory/PublicNavigator';
 import { processPendingNotificationNavigation } from '@/notifications/pushRouting';
+import { navigationRef } from '@/routing/navigationRef';
 import { useTheme } from '@/theme';
 import { AppNavigator } from './AppNavigator';
-import { navigationRef } from './navigationRef';
 import { type Face, useFace } from './useFace';
 
 /** Functions, so that only the face that is shown is read from the bundle. */

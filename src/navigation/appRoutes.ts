@@ -15,7 +15,7 @@ import { type ReportsParams, reportRoutes } from '@/features/reports/routes';
 import { type RulesParams, rulesRoutes } from '@/features/rules/routes';
 import { type SchoolInfoParams, schoolInfoRoutes } from '@/features/schoolInfo/routes';
 import { type TimetablesParams, timetableRoutes } from '@/features/timetables/routes';
-import { DARK, defineRoutes, type Routes } from './defineRoutes';
+import { DARK, defineRoutes, type Routes } from '@/routing/defineRoutes';
 import { MainNavigator } from './MainNavigator';
 import { StaffAcademicScreen } from './menus/staffMenus';
 

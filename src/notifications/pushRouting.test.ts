@@ -3,8 +3,8 @@ import { pause } from '@tests/clock';
 import { signInAs } from '@tests/signInAs';
 import { logout } from '@/core/account/session';
 import { STORAGE_KEYS } from '@/core/session/config';
-import { navigationRef } from '@/navigation/navigationRef';
 import { store } from '@/platform/store';
+import { navigationRef } from '@/routing/navigationRef';
 import { notificationAPI } from './notificationAPI';
 import { handlePushNotificationOpen, processPendingNotificationNavigation } from './pushRouting';
 

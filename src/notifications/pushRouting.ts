@@ -2,9 +2,9 @@ import { getActiveRole, getAuthToken, getUserData } from '@/core/account/session
 import { onTokenExpired } from '@/core/session/authEvents';
 import { normalizeAppSessionRole } from '@/core/session/roles';
 import type { AppRole } from '@/core/session/types';
-import { navigationRef } from '@/navigation/navigationRef';
 import type { LocalNotification } from '@/platform/pushTypes';
 import { store } from '@/platform/store';
+import { navigationRef } from '@/routing/navigationRef';
 import { notificationAPI } from './notificationAPI';
 import { getNotificationId, type NotificationPayload, resolveNavigationTarget } from './notificationTargets';
 

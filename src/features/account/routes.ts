@@ -1,4 +1,4 @@
-import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { defineRoutes, LIGHT_BLUE } from '@/routing/defineRoutes';
 import { AdminProfileScreen, StaffProfileScreen, TeacherProfileScreen } from './profile/ProfileScreen';
 import { SettingsScreen } from './settings/SettingsScreen';
 

@@ -1,5 +1,5 @@
 import type { RecordId } from '@/core/session/types';
-import { DARK, defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { DARK, defineRoutes, LIGHT_BLUE } from '@/routing/defineRoutes';
 import { AttendanceScreen } from './guardian/AttendanceScreen';
 import { AttendanceHistoryScreen } from './history/AttendanceHistoryScreen';
 import { AttendanceHistorySelectionScreen } from './history/AttendanceHistorySelectionScreen';

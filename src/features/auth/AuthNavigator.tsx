@@ -1,7 +1,7 @@
 import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/session/config';
-import { defineRoutes, type ScreenProps } from '@/navigation/defineRoutes';
-import { RouteStack } from '@/navigation/RouteStack';
 import { store } from '@/platform/store';
+import { defineRoutes, type ScreenProps } from '@/routing/defineRoutes';
+import { RouteStack } from '@/routing/RouteStack';
 import { ForcePasswordChangeScreen } from './ForcePasswordChangeScreen';
 import { ForgotPasswordStep1Screen } from './ForgotPasswordStep1Screen';
 import { LoginScreen } from './LoginScreen';

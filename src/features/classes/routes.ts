@@ -1,4 +1,4 @@
-import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { defineRoutes, LIGHT_BLUE } from '@/routing/defineRoutes';
 import type { ClassCard, StudentCard } from './classTypes';
 import { ClassInfoScreen } from './guardian/ClassInfoScreen';
 import { ProfileScreen } from './guardian/ProfileScreen';

@@ -1,4 +1,4 @@
-import { DARK, defineRoutes } from '@/navigation/defineRoutes';
+import { DARK, defineRoutes } from '@/routing/defineRoutes';
 import { AdminDailyReportScreen, DailyReportScreen, StaffDailyReportScreen } from './DailyReportScreen';
 
 export type DailyReportsParams = {

@@ -6,7 +6,7 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { RouteStack } from '@/navigation/RouteStack';
+import { RouteStack } from '@/routing/RouteStack';
 import { FontFamily, inkOf, styleFactory, TeacherColors, useTheme } from '@/theme';
 import { CompareIcon } from './CompareIcon';
 import { type PublicTab, publicStacks } from './routes';

@@ -1,4 +1,4 @@
-import { defineRoutes } from '@/navigation/defineRoutes';
+import { defineRoutes } from '@/routing/defineRoutes';
 import { PublicHomeScreen } from './browse/PublicHomeScreen';
 import { SchoolListScreen } from './browse/SchoolListScreen';
 import { CompareScreen } from './compare/CompareScreen';

@@ -1,5 +1,5 @@
 import type { RecordId } from '@/core/session/types';
-import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { defineRoutes, LIGHT_BLUE } from '@/routing/defineRoutes';
 import type { FeeInvoice } from './feeTypes';
 import { SchoolFeesScreen } from './overview/SchoolFeesScreen';
 import { PaymentInstructionsScreen } from './payment/PaymentInstructionsScreen';

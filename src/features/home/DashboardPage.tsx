@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useTabBarClearance } from '@/navigation/tabs/tabBarSize';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { useTabBarClearance } from '@/routing/tabBarSize';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 
 type DashboardPageProps = { header: ReactElement; refreshing: boolean; onRefresh: () => void; children: ReactNode };

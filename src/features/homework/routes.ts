@@ -1,5 +1,5 @@
 import type { RecordId } from '@/core/session/types';
-import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { defineRoutes, LIGHT_BLUE } from '@/routing/defineRoutes';
 import { AdminHomeworkScreen } from './admin/AdminHomeworkScreen';
 import { GuardianHomeworkDetailScreen } from './guardian/GuardianHomeworkDetailScreen';
 import { GuardianHomeworkScreen } from './guardian/GuardianHomeworkScreen';

@@ -1,4 +1,4 @@
-import { DARK, defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { DARK, defineRoutes, LIGHT_BLUE } from '@/routing/defineRoutes';
 import { LeaveRequestScreen } from './guardian/LeaveRequestScreen';
 import { MyLeaveRequestScreen, StaffMyLeaveRequestScreen } from './own/OwnLeaveScreen';
 import {

@@ -3,7 +3,7 @@ import { alerts } from '@tests/alerts';
 import { renderScreen } from '@tests/screen';
 import { StyleSheet } from 'react-native';
 import { i18n } from '@/i18n/i18n';
-import { RouteStack } from '@/navigation/RouteStack';
+import { RouteStack } from '@/routing/RouteStack';
 import { legalRoutes } from './routes';
 
 const LegalPages = () => <RouteStack routes={legalRoutes} initialRouteName="PrivacyPolicy" />;

@@ -1,4 +1,4 @@
-import { defineRoutes } from '@/navigation/defineRoutes';
+import { defineRoutes } from '@/routing/defineRoutes';
 import { LegalDocumentScreen } from './LegalDocumentScreen';
 import { UserManualGuideScreen } from './UserManualGuideScreen';
 

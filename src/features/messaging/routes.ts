@@ -1,5 +1,5 @@
 import type { RecordId } from '@/core/session/types';
-import { defineRoutes } from '@/navigation/defineRoutes';
+import { defineRoutes } from '@/routing/defineRoutes';
 import { ChatDetailScreen } from './guardian/ChatDetailScreen';
 import { AdminChatDetailScreen, StaffChatDetailScreen, TeacherChatDetailScreen } from './school/ChatDetailScreen';
 import { AdminStudentListScreen, StaffStudentListScreen, StudentListScreen } from './school/StudentListScreen';

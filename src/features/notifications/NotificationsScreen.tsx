@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { styleFactory, useTheme } from '@/theme';
 import { InboxList } from './InboxList';
 import { NotificationCard } from './NotificationCard';

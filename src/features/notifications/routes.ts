@@ -1,4 +1,4 @@
-import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { defineRoutes, LIGHT_BLUE } from '@/routing/defineRoutes';
 import { NotificationsScreen } from './NotificationsScreen';
 import { AdminNotificationScreen, NotificationScreen, StaffNotificationScreen } from './PortalNotificationScreen';
 

@@ -6,7 +6,7 @@ import { LoadedList } from '@/components/LoadedList';
 import { MonthStepper } from '@/components/MonthStepper';
 import { StaffPortalTabHeader } from '@/components/StaffPortalTabHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { useTabBarClearance } from '@/navigation/tabs/tabBarSize';
+import { useTabBarClearance } from '@/routing/tabBarSize';
 import { moderateScale, Spacing, styleFactory, underWhite, useTheme } from '@/theme';
 import { PayslipCard } from './PayslipCard';
 import { PayslipDrawer } from './PayslipDrawer';

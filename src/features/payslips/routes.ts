@@ -1,4 +1,4 @@
-import { DARK, defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { DARK, defineRoutes, LIGHT_BLUE } from '@/routing/defineRoutes';
 import { PayslipsScreen, StaffPayslipsScreen } from './PayslipsScreen';
 
 export type PayslipsParams = {

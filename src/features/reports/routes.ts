@@ -1,5 +1,5 @@
 import type { RecordId } from '@/core/session/types';
-import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { defineRoutes, LIGHT_BLUE } from '@/routing/defineRoutes';
 import { GuardianAcademicReportScreen } from './guardian/GuardianAcademicReportScreen';
 import { GuardianBehaviourReportDetailScreen } from './guardian/GuardianBehaviourReportDetailScreen';
 import { GuardianExamReportDetailScreen } from './guardian/GuardianExamReportDetailScreen';

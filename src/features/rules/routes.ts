@@ -1,4 +1,4 @@
-import { DARK, defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { DARK, defineRoutes, LIGHT_BLUE } from '@/routing/defineRoutes';
 import { AdminRulesScreen, RulesScreen, StaffRulesScreen } from './RulesScreen';
 
 export type RulesParams = {

@@ -1,4 +1,4 @@
-import { DARK, defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { DARK, defineRoutes, LIGHT_BLUE } from '@/routing/defineRoutes';
 import {
   AdminSchoolInfoScreen,
   GuardianSchoolInfoScreen,

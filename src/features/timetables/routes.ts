@@ -1,4 +1,4 @@
-import { defineRoutes, LIGHT_BLUE } from '@/navigation/defineRoutes';
+import { defineRoutes, LIGHT_BLUE } from '@/routing/defineRoutes';
 import { TimetableScreen } from './childWeek/TimetableScreen';
 import { ClassRecordDetailScreen } from './records/ClassRecordDetailScreen';
 import { ClassRecordsScreen } from './records/ClassRecordsScreen';

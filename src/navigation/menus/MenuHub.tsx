@@ -6,8 +6,8 @@ import { ListItemCardWithBadge } from '@/components/ListItemCardWithBadge';
 import { MenuCard } from '@/components/MenuCard';
 import { SectionHeader } from '@/components/SectionHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { useTabBarClearance } from '@/routing/tabBarSize';
 import { useTheme } from '@/theme';
-import { useTabBarClearance } from '../tabs/tabBarSize';
 import { createStyles } from './MenuHub.styles';
 import type { MenuSection, MenuTarget } from './menuItems';
 

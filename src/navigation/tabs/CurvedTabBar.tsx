@@ -3,11 +3,11 @@ import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Badge } from '@/components/Badge';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { TAB_BAR_HEIGHT } from '@/routing/tabBarSize';
 import { FontFamily, moderateScale, type ThemeColors, useTheme } from '@/theme';
 import { isMyanmarLanguage, withLocaleTextStyle } from '@/theme/localeText';
 import type { RoleTab } from './RoleTabs';
 import { TabBarShape } from './TabBarShape';
-import { TAB_BAR_HEIGHT } from './tabBarSize';
 
 const BUTTON_SIZE = 56;
 const BUTTON_RISE = 30;

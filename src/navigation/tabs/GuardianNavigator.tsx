@@ -1,7 +1,7 @@
 import { homeworkRoutes } from '@/features/homework/routes';
-import { defineRoutes, LIGHT_BLUE } from '../defineRoutes';
+import { defineRoutes, LIGHT_BLUE } from '@/routing/defineRoutes';
+import { RouteStack } from '@/routing/RouteStack';
 import { GuardianAcademicScreen } from '../menus/guardianMenus';
-import { RouteStack } from '../RouteStack';
 
 const academicRoutes = {
   ...defineRoutes<{ AcademicHome: undefined }>({

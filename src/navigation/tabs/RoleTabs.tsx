@@ -2,7 +2,7 @@ import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigat
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import type { IconDrawing } from '@/components/IconDrawing';
-import { ScreenBoundary } from '../ScreenBoundary';
+import { ScreenBoundary } from '@/routing/ScreenBoundary';
 import { CurvedTabBar } from './CurvedTabBar';
 
 export type RoleTab = {

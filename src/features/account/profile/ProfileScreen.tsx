@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { useTabBarClearance } from '@/navigation/tabs/tabBarSize';
+import { useTabBarClearance } from '@/routing/tabBarSize';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import { AccountDialogs } from '../dialogs/AccountDialogs';
 import { LogoutModal } from '../dialogs/LogoutModal';

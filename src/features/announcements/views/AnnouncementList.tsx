@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { LoadedList } from '@/components/LoadedList';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { useTabBarClearance } from '@/navigation/tabs/tabBarSize';
+import { useTabBarClearance } from '@/routing/tabBarSize';
 import type { AnnouncementItem } from '../announcementTypes';
 import { type AnnouncementActions, AnnouncementCard } from './AnnouncementCard';
 

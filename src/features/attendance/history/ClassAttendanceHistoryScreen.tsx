@@ -1,5 +1,5 @@
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import type { AttendanceParams } from '../routes';
 import { HistoryView } from './HistoryView';
 import { useClassAttendanceHistory } from './useClassAttendanceHistory';

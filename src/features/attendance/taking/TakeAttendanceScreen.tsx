@@ -5,7 +5,7 @@ import { LoadedList } from '@/components/LoadedList';
 import { SaveButton } from '@/components/SaveButton';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import { ATTENDANCE_GREEN, countMarks, STUDENT_MARKS } from '../marks';
 import { Notice } from '../Notice';

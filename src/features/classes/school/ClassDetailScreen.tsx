@@ -5,7 +5,7 @@ import { ScreenHeader } from '@/components/ScreenHeader';
 import { ClassTimetableTab } from '@/features/timetables/classWeek/ClassTimetableTab';
 import { useClassTimetable } from '@/features/timetables/classWeek/useClassTimetable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { moderateScale, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { ClassesParams } from '../routes';
 import { ClassPanel } from '../shared/ClassPanel';

@@ -5,7 +5,7 @@ import { PillTabs } from '@/components/PillTabs';
 import { dataOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { ClassesParams } from '../routes';
 import { inkOnPale } from '../shared/classColors';

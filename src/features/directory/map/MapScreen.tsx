@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { LoadingView } from '@/components/LoadingView';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { inkOf, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { SchoolSummary } from '../directoryTypes';
 import { PublicHeader } from '../PublicHeader';

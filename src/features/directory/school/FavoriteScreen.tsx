@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { EmptyPage } from '@/components/EmptyPage';
 import { LoadedList } from '@/components/LoadedList';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { styleFactory, TeacherColors, useTheme } from '@/theme';
 import { PublicHeader } from '../PublicHeader';
 import type { FavoriteStackParams } from '../routes';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { LoadedPage } from '@/components/LoadedPage';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { styleFactory, TeacherColors, useTheme } from '@/theme';
 import { fetchSchoolDetail } from '../directoryClient';
 import type { SchoolSummary } from '../directoryTypes';

@@ -15,7 +15,7 @@ import { LoadedList } from '@/components/LoadedList';
 import type { MarkKind } from '@/components/markKind';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { FontFamily, moderateScale, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { ExamResultsReport, StudentResult } from '../examTypes';
 import { LoadedScreen } from '../LoadedScreen';

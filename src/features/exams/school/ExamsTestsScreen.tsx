@@ -6,7 +6,7 @@ import { LoadedList } from '@/components/LoadedList';
 import { RaisedTabs } from '@/components/RaisedTabs';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { moderateScale, styleFactory, TeacherColors, useTheme } from '@/theme';
 import { examStatusColor, examWord } from '../examRules';
 import { EXAM_STATUSES, type ExamSummary } from '../examTypes';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { RecordId } from '@/core/session/types';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { findExam } from '../examRules';
 import type { ExamSummary } from '../examTypes';
 import type { ExamsParams } from '../routes';

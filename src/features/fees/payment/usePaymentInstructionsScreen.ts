@@ -4,7 +4,7 @@ import { extractApiErrorMessage } from '@/core/http/apiErrors';
 import { confirm, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { feesAPI } from '../feesService';
 import type { FeesParams } from '../routes';
 import { readLastUsed } from './lastUsedMethod';

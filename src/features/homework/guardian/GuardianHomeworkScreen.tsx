@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { GuardianColors, styleFactory, useTheme } from '@/theme';
 import type { GuardianHomeworkRecord } from '../homeworkTypes';
 import { GUARDIAN_EMPTY_TEXTS } from '../list/emptyTexts';

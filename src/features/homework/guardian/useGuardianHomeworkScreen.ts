@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useChildLoad } from '@/core/account/useChildLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import type { GuardianHomeworkRecord } from '../homeworkTypes';
 import { useHomeworkTab } from '../list/useHomeworkTab';
 import type { HomeworkParams } from '../routes';

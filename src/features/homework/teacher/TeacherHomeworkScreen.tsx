@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/Button';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { Radius, Shadows, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { HomeworkRecord } from '../homeworkTypes';
 import { PORTAL_EMPTY_TEXTS } from '../list/emptyTexts';

@@ -4,7 +4,7 @@ import { pause } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
 import { FlatList } from 'react-native';
 import { i18n } from '@/i18n/i18n';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { messageNotificationService } from '../messageNotificationService';
 import type { MessagingParams } from '../routes';
 import { ChatDetailScreen } from './ChatDetailScreen';

@@ -1,5 +1,5 @@
 import type { RecordId } from '@/core/session/types';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { Conversation } from '../conversation/Conversation';
 import { ConversationFrame } from '../conversation/ConversationFrame';
 import { GUARDIAN_WORDS } from '../conversation/conversationWords';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { TabScreenHeader } from '@/components/TabScreenHeader';
 import { isSameId } from '@/core/session/ids';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { useTabBarClearance } from '@/navigation/tabs/tabBarSize';
+import { useTabBarClearance } from '@/routing/tabBarSize';
 import { styleFactory, useTheme } from '@/theme';
 import { ChatList } from '../ChatList';
 import { ConversationCard } from '../ConversationCard';

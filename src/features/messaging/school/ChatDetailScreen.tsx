@@ -1,4 +1,4 @@
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { Conversation } from '../conversation/Conversation';
 import { ConversationFrame } from '../conversation/ConversationFrame';
 import { schoolWords } from '../conversation/conversationWords';

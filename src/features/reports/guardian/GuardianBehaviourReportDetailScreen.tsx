@@ -1,7 +1,7 @@
 import { Card } from '@/components/Card';
 import { listOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import type { ReportsParams } from '../routes';
 import { GradePill } from '../shared/GradePill';
 import { getGrade, readPercentage } from '../shared/gradeScale';

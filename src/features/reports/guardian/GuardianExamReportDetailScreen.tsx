@@ -7,7 +7,7 @@ import { listOf } from '@/core/http/replies';
 import { parseDay } from '@/dates/calendar';
 import { formatDateDotDMY } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { styleFactory, useTheme } from '@/theme';
 import type { TermExamReport } from '../reportCardTypes';
 import type { ReportsParams } from '../routes';

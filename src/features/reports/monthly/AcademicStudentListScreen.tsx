@@ -9,7 +9,7 @@ import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { FontFamily, FontSize, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import { academicReportService } from '../academicReportService';
 import type { AcademicReportStudent } from '../academicReportTypes';

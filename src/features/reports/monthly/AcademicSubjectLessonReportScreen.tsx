@@ -2,7 +2,7 @@ import { dataOf, listOf } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
 import type { Month } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { academicReportService } from '../academicReportService';
 import type { LessonProgress, SubjectLesson } from '../academicReportTypes';
 import type { ReportsParams } from '../routes';

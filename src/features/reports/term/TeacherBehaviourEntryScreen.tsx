@@ -7,7 +7,7 @@ import { useSending } from '@/core/http/useSending';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { useTheme } from '@/theme';
 import type { BehaviourCriterion } from '../reportCardTypes';
 import type { ReportsParams } from '../routes';

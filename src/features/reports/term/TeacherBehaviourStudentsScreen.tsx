@@ -7,7 +7,7 @@ import { SectionHeader } from '@/components/SectionHeader';
 import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { useTheme } from '@/theme';
 import type { BehaviourStudent } from '../reportCardTypes';
 import type { ReportsParams } from '../routes';

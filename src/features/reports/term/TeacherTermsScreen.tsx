@@ -5,7 +5,7 @@ import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { useTheme } from '@/theme';
 import type { ReportTerm, TeacherReportCardHome } from '../reportCardTypes';
 import type { ReportsParams } from '../routes';

@@ -4,7 +4,7 @@ import { AppText } from '@/components/AppText';
 import { CountsCard } from '@/components/CountsCard';
 import { STUDENT_MARKS } from '@/features/attendance/marks';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { inkOf, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import type { TimetablesParams } from '../routes';
 import { LessonHeader } from './LessonHeader';

@@ -7,7 +7,7 @@ import { showFailure } from '@/components/showFailure';
 import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { moderateScale, styleFactory, useTheme } from '@/theme';
 import type { TimetablesParams } from '../routes';
 import { ClassRecordCard } from './ClassRecordCard';

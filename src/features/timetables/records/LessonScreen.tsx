@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import type { TimetablesParams } from '../routes';
 import { LessonHeader } from './LessonHeader';

@@ -8,7 +8,7 @@ import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { GuardianColors, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { FileRow } from '../../FileRow';
 import type { HomeworkParams } from '../../routes';

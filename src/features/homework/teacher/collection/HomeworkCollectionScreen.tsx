@@ -6,7 +6,7 @@ import { SaveButton } from '@/components/SaveButton';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import type { ClassStudent } from '@/features/classes/classTypes';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import type { ScreenProps } from '@/navigation/defineRoutes';
+import type { ScreenProps } from '@/routing/defineRoutes';
 import { styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { HomeworkParams } from '../../routes';
 import { CollectionRow } from './CollectionRow';

@@ -3,9 +3,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { press } from '@tests/screen';
 import House from 'lucide-react-native/icons/house';
 import { Button } from '@/components/Button';
+import { RoleTabs } from '@/navigation/tabs/RoleTabs';
 import { ThemeProvider } from '@/theme';
 import { RouteStack } from './RouteStack';
-import { RoleTabs } from './tabs/RoleTabs';
 
 let isBroken = true;
 function Fragile() {
