@@ -5,6 +5,7 @@ import { cleanupAsync, configure } from '@testing-library/react-native';
 import axios from 'axios';
 import * as SecureStore from 'expo-secure-store';
 import 'react-native-gesture-handler/jestSetup';
+import { markSessionEnded } from '@/core/session/rememberSession';
 import { storeMemory } from '@/platform/storeMemory';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -61,8 +62,11 @@ beforeEach(async () => {
   storeMemory.clear();
 });
 
-// What is still drawn when a test ends would go on by itself, and complain about that.
-afterEach(cleanupAsync);
+// What is still drawn or to be saved when a test ends would go on by itself, and complain about that.
+afterEach(() => {
+  markSessionEnded();
+  return cleanupAsync();
+});
 
 // Whatever complains on the console has found a fault, and fails the test. One that expects it mocks it:
 // `jest.spyOn(console, 'error').mockImplementation()`.

@@ -12,6 +12,7 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAskedAt } from '@/core/http/useAskedAt';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { beginInteraction } from '@/platform/interactions';
 import { useKeyboardHeight } from '@/platform/keyboard';
@@ -69,6 +70,14 @@ export function BottomSheet(props: BottomSheetProps) {
   useEffect(() => {
     if (props.visible && !isResumed) return navigation?.addListener('blur', () => onClose());
   }, [navigation, props.visible, isResumed, onClose]);
+
+  // Whoever asks for the page below wants to see it.
+  const askedAt = useAskedAt();
+  const openedAt = useRef(askedAt);
+  useEffect(() => {
+    if (props.visible && openedAt.current !== askedAt) onClose();
+    openedAt.current = askedAt;
+  }, [askedAt, props.visible, onClose]);
 
   if (visible && !isMounted) setIsMounted(true);
   useEffect(() => {

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { rememberSession } from '../session/rememberSession';
+import { useAskedAt } from './useAskedAt';
 
 export type LoadStatus = 'loading' | 'refreshing' | 'ready';
 
@@ -52,13 +53,16 @@ export function useKeyedLoad<Data>(
   const { data, hasFailed, ...last } = held.key === key ? held : NOTHING;
   const status = held.visit === visit ? last.status : 'loading';
   const navigation = useContext(NavigationContext);
+  const askedAt = useAskedAt();
+  const answeredAt = useRef(askedAt);
   const newestLoad = useRef(0);
   const isLoading = useRef(false);
-  const latest = useRef({ data, fetchData, onFailure, visit, navigation });
-  latest.current = { data, fetchData, onFailure, visit, navigation };
+  const latest = useRef({ data, fetchData, onFailure, visit, navigation, askedAt });
+  latest.current = { data, fetchData, onFailure, visit, navigation, askedAt };
 
   const load = useCallback(
     async (kind: 'loading' | 'refreshing' | 'quiet') => {
+      answeredAt.current = latest.current.askedAt;
       if (key === null) return;
       const thisLoad = ++newestLoad.current;
       const isNewest = () => thisLoad === newestLoad.current;
@@ -90,6 +94,12 @@ export function useKeyedLoad<Data>(
       newestLoad.current += 1;
     };
   }, [load, visit]);
+
+  // Whoever opens the page again while it is open, as by a tap on a notification, has heard of something new.
+  useEffect(() => {
+    if (answeredAt.current !== askedAt && visit > 0)
+      void load(latest.current.data === undefined ? 'loading' : 'refreshing');
+  }, [load, askedAt, visit]);
 
   const loadsOnReturn = refreshesOnReturn || (hasFailed && data === undefined);
   useEffect(() => {

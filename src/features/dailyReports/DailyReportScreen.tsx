@@ -64,12 +64,9 @@ function ReportsScreen({ portal }: { portal: ReportPortal }) {
       </DetailSheet>
       <SubmitDailyReportModal
         key={screen.form.number}
+        {...screen.form.sheet}
         portal={portal}
-        visible={screen.form.isOpen}
-        draft={screen.form.draft}
-        isSending={screen.isSending}
         recipients={screen.recipients}
-        onClose={screen.closeForm}
         onSubmit={screen.submit}
       />
     </View>

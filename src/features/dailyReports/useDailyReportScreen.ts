@@ -1,11 +1,12 @@
 import { useState } from 'react';
+import { useFormSheet } from '@/components/useFormSheet';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { patchReportFromDetail } from './dailyReports';
-import type { DailyReport, NewDailyReport, ReportDetailRecord, ReportDraft } from './dailyReportTypes';
+import type { DailyReport, NewDailyReport, ReportDetailRecord } from './dailyReportTypes';
 import { getRecipients, type ReportPortal, tellFailure } from './reportPortals';
 import { useOwnReports } from './useOwnReports';
 
@@ -13,12 +14,7 @@ export function useDailyReportScreen(portal: ReportPortal) {
   const { t } = useAppTranslation();
   const { list, isSending, submit } = useOwnReports(portal);
   const [openReport, setOpenReport] = useState<DailyReport>();
-  /** It is drawn anew at each opening, with the draft that was left in it. */
-  const [form, setForm] = useState<{ number: number; isOpen: boolean; draft?: ReportDraft }>({
-    number: 0,
-    isOpen: false,
-  });
-  const closeForm = (draft?: ReportDraft) => setForm(({ number }) => ({ number, isOpen: false, draft }));
+  const form = useFormSheet(`dailyReport/${portal.role}`, isSending);
 
   const [recipientVisit, setRecipientVisit] = useState(0);
   const fetchRecipients = async () => {
@@ -46,13 +42,10 @@ export function useDailyReportScreen(portal: ReportPortal) {
       list.change((reports) => reports.map((one) => (isSameId(one.id, id) ? patchReportFromDetail(one, detail) : one))),
     form,
     recipients,
-    isSending,
     openForm() {
-      setForm(({ number, draft }) => ({ number: number + 1, isOpen: true, draft }));
+      form.open();
       if (!portal.keepsRecipients || !recipients.data?.length) setRecipientVisit((last) => last + 1);
     },
-    /** What is on its way may still come back. */
-    closeForm: (draft?: ReportDraft) => !isSending && closeForm(draft),
-    submit: (report: NewDailyReport, recipientName: string) => submit(report, recipientName, () => closeForm()),
+    submit: (report: NewDailyReport, recipientName: string) => submit(report, recipientName, form.forget),
   };
 }

@@ -36,8 +36,15 @@ it.each`
   expect(changedClasses(classes, drafts).flatMap(({ marks }) => marks.map(({ status }) => status))).toEqual(sent);
 });
 
+it('gives a draft up for what somebody else has recorded since', () => {
+  const [student] = aClass(7, null).students as [StudentEntry];
+  const drafts = markStudent({}, student, 'absent');
+  expect(shownMark({ ...student, recordedMark: 'present' }, drafts)).toBe('present');
+});
+
 it('sends classes with numbers first, in their order', () => {
   const classes = ['b', 12, 'a', 7, 9].map((id) => aClass(id, null));
-  const drafts = { b: { 1: 'leave' }, a: { 1: 'leave' }, 7: { 1: 'leave' }, 12: { 1: 'leave' } } as const;
+  const students = classes.flatMap((one) => (one.id === '9' ? [] : one.students));
+  const drafts = students.reduce((now: Drafts, student) => markStudent(now, student, 'leave'), {});
   expect(changedClasses(classes, drafts).map(({ id }) => id)).toEqual(['7', '12', 'b', 'a']);
 });

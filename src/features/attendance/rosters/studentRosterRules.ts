@@ -15,8 +15,10 @@ export type ClassEntry = { id: string; name: string; studentCount: number; stude
 /** `date` is the server's day. */
 export type RosterDay = { date: string; classes: ClassEntry[] };
 
-/** Marks that have not been sent: by class, then by student. */
-export type Drafts = Record<string, Record<string, StudentMark | null>>;
+/** A mark that has not been sent, and what the school had recorded when it was given. */
+type DraftMark = { mark: StudentMark | null; over: StudentMark | null };
+/** By class, then by student. */
+export type Drafts = Record<string, Record<string, DraftMark>>;
 export type ChangedClass = { id: string; name: string; marks: { student_id: RecordId; status: StudentMark }[] };
 
 /** Here a student who came late counts as excused. */
@@ -37,23 +39,36 @@ export function classEntry({ id, name, student_count, students: rows }: DayClass
   return { id: String(id), name: name ?? '', studentCount: student_count ?? students.length, students };
 }
 
-export const shownMark = (student: StudentEntry, drafts: Drafts) =>
-  drafts[student.classId]?.[student.id] ?? student.recordedMark;
+/** A draft may be hours old: it gives way to what somebody else has recorded since. */
+export function shownMark({ classId, id, recordedMark }: StudentEntry, drafts: Drafts) {
+  const draft = drafts[classId]?.[id];
+  return draft?.over === recordedMark ? draft.mark : recordedMark;
+}
 
 const isChanged = (student: StudentEntry, drafts: Drafts) => shownMark(student, drafts) !== student.recordedMark;
 
 /** A second tap takes a mark back, but not one that the school has recorded: that can only be replaced. */
 export function markStudent(drafts: Drafts, student: StudentEntry, mark: StudentMark): Drafts {
   // The recorded mark is kept as a draft too: the one that it takes back may already be on its way to the school.
-  const newMark = shownMark(student, drafts) === mark ? student.recordedMark : mark;
-  return { ...drafts, [student.classId]: { ...drafts[student.classId], [student.id]: newMark } };
+  const { classId, id, recordedMark: over } = student;
+  const draft = { mark: shownMark(student, drafts) === mark ? over : mark, over };
+  return { ...drafts, [classId]: { ...drafts[classId], [id]: draft } };
 }
 
 /** The drafts without the earlier ones, which have been sent or given up; what was marked since then stays. */
 export function dropDrafts(drafts: Drafts, earlier: Drafts): Drafts {
   const newerMarks = (classId: string) =>
-    Object.entries(drafts[classId] ?? {}).filter(([id, mark]) => mark !== earlier[classId]?.[id]);
+    Object.entries(drafts[classId] ?? {}).filter(([id, draft]) => draft !== earlier[classId]?.[id]);
   return Object.fromEntries(Object.keys(drafts).map((classId) => [classId, Object.fromEntries(newerMarks(classId))]));
+}
+
+/** What was marked while its class was on its way stands over what the school has taken. */
+export function liftDrafts(drafts: Drafts, { id: classId, marks }: ChangedClass): Drafts {
+  const lifted = marks.flatMap(({ student_id: id, status: over }) => {
+    const draft = drafts[classId]?.[id];
+    return draft ? [[id, { ...draft, over }]] : [];
+  });
+  return { ...drafts, [classId]: { ...drafts[classId], ...Object.fromEntries(lifted) } };
 }
 
 /** The day once the school has taken the marks of a class. */

@@ -4,6 +4,7 @@ import { confirm } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { rememberSession } from '@/core/session/rememberSession';
+import { useDraft } from '@/core/session/useDraft';
 import { todayKey } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
@@ -16,6 +17,7 @@ import {
   changedClasses,
   type Drafts,
   dropDrafts,
+  liftDrafts,
   markStudent,
   recordMarks,
   type StudentEntry,
@@ -23,23 +25,24 @@ import {
 } from './studentRosterRules';
 
 const NO_CLASSES: ClassEntry[] = [];
+const NO_DRAFTS: Drafts = {};
 
 /** Today's students by class, with the marks that have not been sent yet. */
 export function useStudentRosters(portal: StudentRosterPortal) {
   const { t, language } = useAppTranslation();
   const [today] = useState(todayKey);
-  const [drafts, setDrafts] = useState<Drafts>({});
+  const [drafts, setDrafts] = useDraft(`rosters/${today}`, NO_DRAFTS);
   const [sendingClassId, setSendingClassId] = useState<string>();
   const { send } = useSending();
 
   /** What a pull gives up. It stays when the pull fails. */
-  const givenUp = useRef<Drafts>({});
+  const givenUp = useRef(NO_DRAFTS);
   const load = useKeyedLoad(
     `${today} in ${language}`,
     async () => {
       const day = await portal.getDay(today);
       const earlier = givenUp.current;
-      setDrafts((now) => dropDrafts(now, earlier));
+      if (earlier !== NO_DRAFTS) setDrafts((now) => dropDrafts(now, earlier));
       return day;
     },
     { onFailure: (error) => showFailure(error, portal.loadFailedKey) },
@@ -53,7 +56,7 @@ export function useStudentRosters(portal: StudentRosterPortal) {
 
   const mark = useCallback(
     (student: StudentEntry, chosen: StudentMark) => setDrafts((now) => markStudent(now, student, chosen)),
-    [],
+    [setDrafts],
   );
 
   /** Others may have marked the class meanwhile. */
@@ -71,7 +74,7 @@ export function useStudentRosters(portal: StudentRosterPortal) {
     try {
       const { message } = await confirm(portal.submit(one, today));
       load.change((day) => recordMarks(day, one));
-      setDrafts((now) => dropDrafts(now, { [one.id]: drafts[one.id] ?? {} }));
+      setDrafts((now) => liftDrafts(dropDrafts(now, { [one.id]: drafts[one.id] ?? {} }), one));
       await reloadClass(one.id);
       showAlert(
         t('common.success'),
@@ -99,7 +102,7 @@ export function useStudentRosters(portal: StudentRosterPortal) {
     if (sendingClassId) return;
     givenUp.current = drafts;
     await load.refresh();
-    givenUp.current = {};
+    givenUp.current = NO_DRAFTS;
   };
 
   return {

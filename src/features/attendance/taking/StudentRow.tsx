@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { Avatar } from '@/components/Avatar';
 import { MarkCard } from '@/components/MarkCard';
 import { MarkCircles } from '@/components/MarkCircles';
-import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { StudentMark } from '../attendanceTypes';
 import { STUDENT_MARKS } from '../marks';
@@ -10,13 +9,14 @@ import type { AttendanceRosterEntry } from './takingRules';
 
 type StudentRowProps = {
   student: AttendanceRosterEntry;
+  mark: StudentMark | null;
   /** Missing where the marks can only be looked at. */
-  onMark?: (studentId: RecordId, mark: StudentMark) => void;
+  onMark?: (student: AttendanceRosterEntry, mark: StudentMark) => void;
 };
 
-export const StudentRow = memo(function StudentRow({ student, onMark }: StudentRowProps) {
+export const StudentRow = memo(function StudentRow({ student, mark, onMark }: StudentRowProps) {
   const { t } = useAppTranslation();
-  const { id, name, rollNo, avatarUrl, status } = student;
+  const { name, rollNo, avatarUrl } = student;
   return (
     <MarkCard
       title={name}
@@ -25,9 +25,9 @@ export const StudentRow = memo(function StudentRow({ student, onMark }: StudentR
     >
       <MarkCircles
         marks={STUDENT_MARKS}
-        selected={status}
+        selected={mark}
         personName={name}
-        onMark={onMark && ((mark: StudentMark) => onMark(id, mark))}
+        onMark={onMark && ((chosen: StudentMark) => onMark(student, chosen))}
       />
     </MarkCard>
   );

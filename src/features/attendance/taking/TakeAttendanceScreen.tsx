@@ -29,10 +29,10 @@ const NOTICES: Partial<Record<TakingStatus, string>> = {
 export function TakeAttendanceScreen({ route }: ScreenProps<AttendanceParams, 'TakeAttendance'>) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const { status, students, ...taking } = useTakeAttendance(route.params ?? {});
+  const { status, roster, ...taking } = useTakeAttendance(route.params ?? {});
   const [isChoosing, setIsChoosing] = useState(false);
 
-  const marks = students.map((student) => student.status);
+  const marks = roster.students.map(roster.markOf);
   const hasStarted = marks.some((mark) => mark !== null);
   const isComplete = marks.length > 0 && !marks.includes(null);
   const canMark = status === 'open' || status === 'sending';
@@ -48,11 +48,11 @@ export function TakeAttendanceScreen({ route }: ScreenProps<AttendanceParams, 'T
       />
       <CountsCard marks={STUDENT_MARKS} counts={hasStarted ? countMarks(STUDENT_MARKS, marks) : undefined} />
       {noticeKey ? <Notice text={t(noticeKey)} /> : null}
-      {canMark ? <QuickActions onMarkAll={taking.markAll} /> : null}
+      {canMark ? <QuickActions onMarkAll={roster.markAll} /> : null}
     </View>
   );
   const renderStudent = ({ item }: { item: AttendanceRosterEntry }) => (
-    <StudentRow student={item} onMark={canMark ? taking.markStudent : undefined} />
+    <StudentRow student={item} mark={roster.markOf(item)} onMark={canMark ? roster.markStudent : undefined} />
   );
 
   return (
@@ -62,7 +62,7 @@ export function TakeAttendanceScreen({ route }: ScreenProps<AttendanceParams, 'T
       <View style={[styles.body, status === 'sending' && styles.frozen]}>
         <LoadedList
           load={taking.load}
-          data={students}
+          data={roster.students}
           renderItem={renderStudent}
           ListHeaderComponent={header}
           emptyText={t(taking.lesson.classId === null ? 'myClasses.noClasses' : 'classDetail.noStudents')}

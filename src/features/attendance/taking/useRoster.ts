@@ -1,9 +1,9 @@
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
-import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
+import { useDraft } from '@/core/session/useDraft';
 import { attendanceService } from '../attendanceService';
 import type { StudentMark } from '../attendanceTypes';
 import { type AttendanceRosterEntry, toRosterEntry } from './takingRules';
@@ -17,28 +17,32 @@ async function getRoster(classId: RecordId, periodId: RecordId | null, date: str
 
 /** The students of a lesson, with the marks that the teacher is giving them. Without a class there is nobody. */
 export function useRoster(classId: RecordId | null, periodId: RecordId | null, date: string) {
-  const load = useKeyedLoad(
-    classId === null ? null : JSON.stringify([classId, periodId, date]),
-    () => getRoster(classId ?? '', periodId, date),
-    { onFailure: (error) => showFailure(error, 'screens.errorLoadingStudents') },
-  );
+  const key = classId === null ? null : JSON.stringify([classId, periodId, date]);
+  const load = useKeyedLoad(key, () => getRoster(classId ?? '', periodId, date), {
+    onFailure: (error) => showFailure(error, 'screens.errorLoadingStudents'),
+  });
+  const [marks, changeMarks, forgetMarks] = useDraft<Record<RecordId, StudentMark | null>>(`attendance/${key}`, {});
+  // Marks of an earlier visit give way once the lesson is recorded.
+  const isKept = (id: RecordId) => marks[id] !== undefined && !load.data?.isRecorded;
+  const markOf = ({ id, status }: AttendanceRosterEntry) => (isKept(id) ? (marks[id] ?? null) : status);
 
-  const { change } = load;
-  const changeStudents = useCallback(
-    (changeStudent: (student: AttendanceRosterEntry) => AttendanceRosterEntry) =>
-      change((roster) => ({ ...roster, students: roster.students.map(changeStudent) })),
-    [change],
-  );
+  const students = load.data?.students ?? [];
+  const latest = useRef(markOf);
+  latest.current = markOf;
   /** A second tap on the same mark takes it back. */
   const markStudent = useCallback(
-    (studentId: RecordId, mark: StudentMark) =>
-      changeStudents((student) =>
-        isSameId(student.id, studentId) ? { ...student, status: student.status === mark ? null : mark } : student,
-      ),
-    [changeStudents],
+    (student: AttendanceRosterEntry, mark: StudentMark) =>
+      changeMarks((last) => ({ ...last, [student.id]: latest.current(student) === mark ? null : mark })),
+    [changeMarks],
   );
-  const markAll = (mark: StudentMark) => changeStudents((student) => ({ ...student, status: mark }));
-  const markAsRecorded = () => change((roster) => ({ ...roster, isRecorded: true }));
+  const markAll = (mark: StudentMark) => changeMarks(Object.fromEntries(students.map(({ id }) => [id, mark])));
+  const markAsRecorded = () => {
+    load.change((roster) => ({
+      students: roster.students.map((student) => ({ ...student, status: markOf(student) })),
+      isRecorded: true,
+    }));
+    forgetMarks();
+  };
 
-  return { load, markStudent, markAll, markAsRecorded };
+  return { load, students, markOf, markStudent, markAll, markAsRecorded };
 }

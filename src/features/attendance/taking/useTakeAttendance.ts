@@ -36,7 +36,6 @@ export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAtte
   const classId = day.data ? lesson.classId : null;
   const periodId = day.data?.mode === 'STU_ATTD_PERIOD_CAMPUS' ? lesson.periodId : null;
   const roster = useRoster(classId, periodId, toIsoDate(date));
-  const students = roster.load.data?.students ?? [];
 
   const submit = () =>
     send(async () => {
@@ -48,7 +47,9 @@ export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAtte
           class_id: classId,
           current_period_id: periodId,
           date: toIsoDate(date),
-          attendance: toAttendanceMarks(students),
+          attendance: toAttendanceMarks(
+            roster.students.map((student) => ({ ...student, status: roster.markOf(student) })),
+          ),
         });
         roster.markAsRecorded();
         // By then another screen may have come on top, or this one may have been left.
@@ -72,10 +73,8 @@ export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAtte
     chooseClass,
     // Classes are only asked for again when none have come: else the lesson could change under the teacher's marks.
     load: classId === null ? day : roster.load,
-    students,
+    roster,
     status,
-    markStudent: roster.markStudent,
-    markAll: roster.markAll,
     submit,
   };
 }

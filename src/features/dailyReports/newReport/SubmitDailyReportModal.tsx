@@ -7,10 +7,11 @@ import { FieldButton } from '@/components/FieldButton';
 import { FormField } from '@/components/FormField';
 import { SheetHeader } from '@/components/SheetHeader';
 import { TextField } from '@/components/TextField';
+import type { FormSheetProps } from '@/components/useFormSheet';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, useTheme } from '@/theme';
-import type { DailyReportRecipient, NewDailyReport, ReportDraft } from '../dailyReportTypes';
+import type { DailyReportRecipient, NewDailyReport } from '../dailyReportTypes';
 import { REPORT_COLOR } from '../reportLooks';
 import type { ReportPortal } from '../reportPortals';
 import { CategoryChoice } from './CategoryChoice';
@@ -18,34 +19,29 @@ import { RecipientChoice } from './RecipientChoice';
 import { useFieldInSight } from './useFieldInSight';
 import { useNewReportForm } from './useNewReportForm';
 
-type SubmitDailyReportProps = {
+type SubmitDailyReportProps = FormSheetProps & {
   portal: ReportPortal;
-  visible: boolean;
-  draft?: ReportDraft;
-  isSending: boolean;
   recipients: KeyedLoad<DailyReportRecipient[]>;
-  /** With what is to be there when it opens again. */
-  onClose: (draft?: ReportDraft) => void;
   onSubmit: (report: NewDailyReport, recipientName: string) => void;
 };
 
 /** The sheet in which a new report is written. */
 export function SubmitDailyReportModal(props: SubmitDailyReportProps) {
-  const { portal, visible, draft, isSending, recipients, onClose, onSubmit } = props;
+  const { portal, visible, draftKey, isSending, recipients, onClose, onCancel, onSubmit } = props;
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const paddingBottom = useSheetClearance();
   const scrollRef = useRef<ScrollView>(null);
   const place = useFieldInSight(scrollRef);
-  const { form, errorOf, isChoosing, ...actions } = useNewReportForm(portal, onSubmit, draft);
+  const { form, errorOf, isChoosing, ...actions } = useNewReportForm(portal, draftKey, onSubmit);
   const isLoading = recipients.status !== 'ready';
   const subject = place('subject');
   const message = place('message');
 
   return (
     // A tap beside it may be a slip: only the button throws away what was written.
-    <BottomSheet hasCloseButton isResumed height="85%" visible={visible} onClose={() => onClose(form)}>
-      <SheetHeader title={t('screens.submitReport')} onClose={() => onClose()} />
+    <BottomSheet hasCloseButton isResumed height="85%" visible={visible} onClose={onClose}>
+      <SheetHeader title={t('screens.submitReport')} onClose={onCancel} />
       <ScrollView
         ref={scrollRef}
         keyboardShouldPersistTaps="handled"

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { textOf } from '@/core/http/replies';
+import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { DailyReportCategory, DailyReportRecipient, NewDailyReport, ReportDraft } from '../dailyReportTypes';
@@ -13,11 +14,11 @@ const isFilled = (value: ReportDraft[FormField]) => !!textOf(typeof value === 'o
 
 export function useNewReportForm(
   portal: ReportPortal,
+  draftKey: string,
   onSubmit: (report: NewDailyReport, recipientName: string) => void,
-  draft: ReportDraft = { subject: '', message: '' },
 ) {
   const { t } = useAppTranslation();
-  const [form, setForm] = useState(draft);
+  const [form, setForm] = useDraft<ReportDraft>(draftKey, { subject: '', message: '' });
   const [wrongFields, setWrongFields] = useState<FormField[]>([]);
   const [isChoosing, setIsChoosing] = useState(false);
 

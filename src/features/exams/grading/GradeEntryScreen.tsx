@@ -112,6 +112,7 @@ function GradeEntry({ params }: { params: GradeEntryParams }) {
         )}
       </LoadedScreen>
       <RemarkDialog
+        sheetKey={`${params.examId}/${params.classId}`}
         visible={remarked.isOpen}
         row={remarkedRow}
         onSave={(remark) => {

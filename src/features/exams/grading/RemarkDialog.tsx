@@ -1,13 +1,15 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
 import { TextField } from '@/components/TextField';
+import { useDraft } from '@/core/session/useDraft';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import type { GradeEntryRow } from './gradeRules';
 
 type RemarkFormProps = {
+  /** The exam and the class. */
+  sheetKey: string;
   row: GradeEntryRow;
   onSave: (remark: string) => void;
   onClose: () => void;
@@ -22,9 +24,13 @@ export const RemarkDialog = ({ visible, row, ...form }: RemarkDialogProps) => (
   </Dialog>
 );
 
-function RemarkForm({ row, onSave, onClose }: RemarkFormProps) {
+function RemarkForm({ sheetKey, row, onSave, onClose }: RemarkFormProps) {
   const styles = createStyles(useTheme().colors);
-  const [remark, setRemark] = useState(row.remark);
+  const [remark, setRemark, forget] = useDraft(`examRemark/${sheetKey}/${row.student.id}`, row.remark);
+  const leaveBy = (leave: () => void) => () => {
+    forget();
+    leave();
+  };
   return (
     <View style={styles.column}>
       <View>
@@ -41,8 +47,8 @@ function RemarkForm({ row, onSave, onClose }: RemarkFormProps) {
         autoFocus
       />
       <View style={styles.buttons}>
-        <Button variant="outlined" label="Cancel" onPress={onClose} style={styles.button} />
-        <Button label="Save Remark" onPress={() => onSave(remark)} style={styles.button} />
+        <Button variant="outlined" label="Cancel" onPress={leaveBy(onClose)} style={styles.button} />
+        <Button label="Save Remark" onPress={leaveBy(() => onSave(remark))} style={styles.button} />
       </View>
     </View>
   );

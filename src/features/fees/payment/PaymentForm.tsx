@@ -26,8 +26,6 @@ export function PaymentForm(props: PaymentFormProps) {
   const { child, accounts } = props;
   const { method, receiptImage } = payment;
   const [tab, setTab] = useState<PaymentTab>('payment');
-  // What the guardian has written on the transfer must go on standing here.
-  const [openedAt] = useState(Date.now);
   const keyboardHeight = useKeyboardHeight();
   const { scroll, content, keepInView } = useFieldInView(keyboardHeight);
 
@@ -72,7 +70,7 @@ export function PaymentForm(props: PaymentFormProps) {
               onAmountChange={payment.changeAmount}
               onAmountFocus={keepInView}
             />
-            <ReferenceNumberCard number={referenceNumberOf(child, payment.lines, openedAt)} />
+            <ReferenceNumberCard number={referenceNumberOf(child, payment.lines, payment.openedAt)} />
             <ReceiptCard receiptImage={receiptImage} onPick={payment.askForReceipt} />
             <HowToPayCard />
           </View>

@@ -4,6 +4,7 @@ import { formatMmk } from '@/components/formatMmk';
 import { listOf } from '@/core/http/replies';
 import { useSending } from '@/core/http/useSending';
 import type { RecordId, SelectedStudent } from '@/core/session/types';
+import { useDraft } from '@/core/session/useDraft';
 import { showAlert } from '@/platform/alert';
 import type { PaymentMethod } from '../feeTypes';
 import type { InvoiceToPay } from '../routes';
@@ -45,8 +46,12 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
   const { methods, options } = accounts;
   const fees = useMemo(() => listOf(invoice.fees), [invoice]);
   const isOverdue = useMemo(() => isOverdueOn(new Date(), fees), [fees]);
-  const [choice, setChoice] = useState(FULL_PAYMENT);
-  const [receiptImage, setReceiptImage] = useState<string>();
+  const draftKey = `payment/${child.id}/${invoice.id}`;
+  const [now] = useState(Date.now);
+  const [choice, setChoice, forgetChoice] = useDraft(`${draftKey}/choice`, { ...FULL_PAYMENT, openedAt: now });
+  // What the guardian has written on the transfer must go on standing here.
+  useEffect(() => setChoice((last) => ({ ...last })), [setChoice]);
+  const [receiptImage, setReceiptImage, forgetReceipt] = useDraft(`${draftKey}/receipt`, '');
   const [lastUsed, setLastUsed] = useState(accounts.lastUsed);
   const [isTaken, setIsTaken] = useState(false);
   const { isLoading: isSending, send } = useSending();
@@ -99,6 +104,8 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
       const outcome = await sendPayment(payment);
       if (outcome.status === 'taken') {
         setIsTaken(true);
+        forgetChoice();
+        forgetReceipt();
         setLastUsed(rememberMethod(method));
         const text = 'Payment submitted successfully! It will be verified within 1-2 business days.';
         showAlert('Success', text, [{ text: 'OK', onPress: onDone }], { cancelable: false });
@@ -129,6 +136,7 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
   };
 
   return {
+    openedAt: choice.openedAt,
     type,
     isOverdue,
     lines,

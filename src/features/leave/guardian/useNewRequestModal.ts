@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { StudentOption } from '@/components/studentOption';
 import { useSending } from '@/core/http/useSending';
 import type { RecordId } from '@/core/session/types';
+import { useDraft } from '@/core/session/useDraft';
 import { showAlert } from '@/platform/alert';
 import { askForPicture } from '../shared/askForPicture';
 import { GUARDIAN_LEAVE_TYPES, type GuardianLeaveRequest, type GuardianLeaveType } from './guardianLeave';
@@ -18,6 +19,8 @@ export type RequestFormProps = {
   onSubmit: (form: GuardianLeaveForm, studentIds: RecordId[]) => Promise<boolean>;
 };
 
+type RequestDraft = GuardianLeaveForm & { tickedIds: RecordId[] };
+
 const PICTURE_QUESTION = {
   title: 'Add Attachment',
   message: 'Choose attachment source',
@@ -27,33 +30,30 @@ const PICTURE_QUESTION = {
 };
 
 export function useNewRequestModal({ visible, edited, students, onClose, onSubmit }: RequestFormProps) {
-  const [form, setForm] = useState(formOf);
-  const [errors, setErrors] = useState<FormErrors>({});
-  const [tickedIds, setTickedIds] = useState<RecordId[]>([]);
-  const { isLoading: isSending, send } = useSending();
   const shownChild = students.find(({ isSelected }) => isSelected);
+  const draftKey = edited ? `changed leave/${edited.id}` : `leave/${shownChild?.id}`;
+  const [{ tickedIds, ...form }, setDraft, forget] = useDraft<RequestDraft>(draftKey, {
+    ...formOf(edited),
+    tickedIds: [],
+  });
+  const [errors, setErrors] = useState<FormErrors>({});
+  const { isLoading: isSending, send } = useSending();
 
-  // Filled only as it opens: what loads anew later leaves alone what was typed.
   const [wasVisible, setWasVisible] = useState(false);
   if (visible !== wasVisible) {
     setWasVisible(visible);
-    if (visible) {
-      setForm(formOf(edited));
-      setErrors({});
-      // The phone's back button leaves the ticks, but they are of no use when another child is on the screen by now.
-      if (edited || !shownChild || !tickedIds.includes(shownChild.id)) setTickedIds([]);
-    }
+    setErrors({});
   }
 
   // Somebody is always ticked, unless a request is changed: that one keeps its child.
   const studentIds = tickedIds.length === 0 && shownChild && !edited ? [shownChild.id] : tickedIds;
 
   const toggleStudent = (id: RecordId) => {
-    if (edited) setTickedIds([id]);
-    else setTickedIds(studentIds.includes(id) ? studentIds.filter((one) => one !== id) : [...studentIds, id]);
+    const others = studentIds.filter((one) => one !== id);
+    change({ tickedIds: edited ? [id] : studentIds.includes(id) ? others : [...others, id] });
   };
 
-  const change = (news: Partial<GuardianLeaveForm>) => setForm((last) => ({ ...last, ...news }));
+  const change = (news: Partial<RequestDraft>) => setDraft((last) => ({ ...last, ...news }));
   const setError = (field: keyof FormErrors, text?: string) => setErrors((last) => ({ ...last, [field]: text }));
 
   const setLeaveType = (type: GuardianLeaveType) => {
@@ -61,7 +61,7 @@ export function useNewRequestModal({ visible, edited, students, onClose, onSubmi
     if (!GUARDIAN_LEAVE_TYPES[type].file) removeAttachment();
   };
   const selectStartDate = (day: string) => {
-    setForm((last) => ({ ...last, start_date: day, end_date: last.end_date < day ? '' : last.end_date }));
+    setDraft((last) => ({ ...last, start_date: day, end_date: last.end_date < day ? '' : last.end_date }));
     setError('dates');
   };
   const selectEndDate = (day: string) => {
@@ -86,7 +86,7 @@ export function useNewRequestModal({ visible, edited, students, onClose, onSubmi
       const found = findErrors(form, !!edited || studentIds.length > 0);
       setErrors(found);
       if (Object.keys(found).length > 0) return showAlert('Validation Error', 'Please fill all required fields');
-      if (await onSubmit({ ...form, reason: form.reason.trim() }, studentIds)) setTickedIds([]);
+      if (await onSubmit({ ...form, reason: form.reason.trim() }, studentIds)) forget();
     });
 
   return {
@@ -105,7 +105,7 @@ export function useNewRequestModal({ visible, edited, students, onClose, onSubmi
     /** The phone's back button. */
     goBack: () => !isSending && onClose(),
     cancel: () => {
-      setTickedIds([]);
+      forget();
       onClose();
     },
   };

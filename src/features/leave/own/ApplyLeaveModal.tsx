@@ -4,6 +4,7 @@ import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
 import { FieldButton } from '@/components/FieldButton';
 import { FormField } from '@/components/FormField';
+import type { FormSheetProps } from '@/components/useFormSheet';
 import { formatDateMedium } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { AttachmentField } from '../shared/AttachmentField';
@@ -16,17 +17,12 @@ import { OWN_LEAVE_TYPES, type OwnLeaveApplication } from './ownLeaveTypes';
 import { TypeChoice } from './TypeChoice';
 import { useApplyLeaveForm } from './useApplyLeaveForm';
 
-type ApplyLeaveProps = {
-  visible: boolean;
-  isSending: boolean;
-  onClose: () => void;
-  onSubmit: (application: OwnLeaveApplication) => void;
-};
+type ApplyLeaveProps = FormSheetProps & { onSubmit: (application: OwnLeaveApplication) => void };
 
 /** Teachers and office staff ask for leave. */
-export function ApplyLeaveModal({ visible, isSending, onClose, onSubmit }: ApplyLeaveProps) {
+export function ApplyLeaveModal({ visible, draftKey, isSending, onClose, onCancel, onSubmit }: ApplyLeaveProps) {
   const { t } = useAppTranslation();
-  const { form, errors, openField, ...actions } = useApplyLeaveForm(onSubmit);
+  const { form, errors, openField, ...actions } = useApplyLeaveForm(draftKey, onSubmit);
   const days = countDays(form.startDate, form.endDate);
   const textOf = (key?: string) => key && t(key);
 
@@ -58,8 +54,8 @@ export function ApplyLeaveModal({ visible, isSending, onClose, onSubmit }: Apply
     <LeaveForm
       visible={visible}
       title={t('leave.applyForLeave')}
-      hasCloseButton
       onClose={onClose}
+      onCancel={onCancel}
       reason={{
         label: t('leave.remark'),
         isRequired: true,

@@ -41,7 +41,7 @@ function OwnLeaveScreen({ portal }: { portal: OwnLeavePortal }) {
       <Button
         Icon={Plus}
         label={t('leave.applyLeave')}
-        onPress={screen.openForm}
+        onPress={screen.form.open}
         style={[styles.apply, { bottom: bottom + Spacing.md }]}
       />
       <DetailSheet item={screen.openRequest} onClose={closeRequest}>
@@ -55,13 +55,7 @@ function OwnLeaveScreen({ portal }: { portal: OwnLeavePortal }) {
           />
         )}
       </DetailSheet>
-      <ApplyLeaveModal
-        key={screen.form.number}
-        visible={screen.form.isOpen}
-        isSending={screen.isSending}
-        onClose={screen.closeForm}
-        onSubmit={screen.apply}
-      />
+      <ApplyLeaveModal key={screen.form.number} {...screen.form.sheet} onSubmit={screen.apply} />
     </View>
   );
 }

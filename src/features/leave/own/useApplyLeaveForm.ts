@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useDraft } from '@/core/session/useDraft';
 import { monthOf } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
@@ -15,9 +16,9 @@ import type { OwnLeaveApplication, OwnLeaveType } from './ownLeaveTypes';
 
 type ChoiceField = 'type' | 'startDate' | 'endDate';
 
-export function useApplyLeaveForm(onSubmit: (application: OwnLeaveApplication) => void) {
+export function useApplyLeaveForm(draftKey: string, onSubmit: (application: OwnLeaveApplication) => void) {
   const { t } = useAppTranslation();
-  const [form, setForm] = useState(EMPTY_FORM);
+  const [form, setForm] = useDraft(draftKey, EMPTY_FORM);
   const [errors, setErrors] = useState<FormErrors>({});
   const [fileError, setFileError] = useState<string>();
   const [openField, setOpenField] = useState<ChoiceField>();

@@ -1,6 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { waitForModalDismiss } from '@/components/attachments/waitForModalDismiss';
 import { showFailure } from '@/components/showFailure';
+import { useFormSheet } from '@/components/useFormSheet';
 import { ExplainedError, plainText } from '@/core/http/apiErrors';
 import { confirm } from '@/core/http/replies';
 import { useSending } from '@/core/http/useSending';
@@ -26,16 +27,14 @@ export function useOwnLeaveScreen(portal: OwnLeavePortal) {
   });
   const [tab, showTab] = useState<LeaveStatus>('pending');
   const [openRequest, setOpenRequest] = useState<OwnLeaveRecord>();
-  /** Each application is a new form. */
-  const [form, setForm] = useState({ number: 0, isOpen: false });
-  const closeForm = () => setForm(({ number }) => ({ number, isOpen: false }));
 
   const { isLoading: isSending, send } = useSending();
+  const form = useFormSheet(`leave/${portal.role}`, isSending);
   const apply = (application: OwnLeaveApplication) =>
     send(async () => {
       try {
         const { message } = await confirm(applyForLeave(portal, application));
-        closeForm();
+        form.forget();
         showTab('pending');
         showAlert(t('common.success'), plainText(message) || t('leave.submitSuccess'));
         void list.refresh();
@@ -86,10 +85,6 @@ export function useOwnLeaveScreen(portal: OwnLeavePortal) {
       waitForModalDismiss(() => askToWithdraw(request));
     },
     form,
-    isSending,
-    openForm: () => setForm(({ number }) => ({ number: number + 1, isOpen: true })),
-    /** What is on its way may still come back. */
-    closeForm: () => !isSending && closeForm(),
     apply,
   };
 }

@@ -4,6 +4,7 @@ import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
 import { TextField } from '@/components/TextField';
+import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, useTheme } from '@/theme';
 import { type DecisionAction, decisionColor } from './decisions';
@@ -11,6 +12,7 @@ import { type DecisionAction, decisionColor } from './decisions';
 type RemarkProps = {
   /** Of its texts. */
   scope: string;
+  draftKey: string;
   isSending: boolean;
   onClose: () => void;
   onConfirm: (remark: string) => void;
@@ -28,10 +30,17 @@ export function LeaveActionRemarkModal({ action, ...props }: RemarkProps & { act
   );
 }
 
-function RemarkForm({ action, scope, isSending, onClose, onConfirm }: RemarkProps & { action: DecisionAction }) {
+function RemarkForm({
+  action,
+  draftKey,
+  scope,
+  isSending,
+  onClose,
+  onConfirm,
+}: RemarkProps & { action: DecisionAction }) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const [remark, setRemark] = useState('');
+  const [remark, setRemark, forgetRemark] = useDraft(draftKey, '');
   const [isMissing, setIsMissing] = useState(false);
   const confirm = () => (remark.trim() ? onConfirm(remark.trim()) : setIsMissing(true));
   return (
@@ -55,7 +64,10 @@ function RemarkForm({ action, scope, isSending, onClose, onConfirm }: RemarkProp
           variant="outlined"
           label={t('common.cancel')}
           disabled={isSending}
-          onPress={onClose}
+          onPress={() => {
+            forgetRemark();
+            onClose();
+          }}
           style={styles.button}
         />
         <Button

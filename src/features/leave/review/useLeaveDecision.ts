@@ -4,6 +4,7 @@ import { showFailure } from '@/components/showFailure';
 import { ExplainedError, plainText } from '@/core/http/apiErrors';
 import { confirm } from '@/core/http/replies';
 import { useSending } from '@/core/http/useSending';
+import { useForgetDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { mayBeDone } from '../shared/mayBeDone';
@@ -30,6 +31,8 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
   const { send } = useSending();
   const [decision, setDecision] = useState<Decision & { step: 'asking' | 'sending' | 'answered' }>();
   const { path, remarkScope, success, isBrief } = portal;
+  const draftKey = `leave/decisions/${path}/${decision?.id}`;
+  const forgetRemark = useForgetDraft(draftKey);
 
   const describe = ({ message, data }: { message?: string; data?: DecisionReply }, action: Decision['action']) => {
     const { status, successKey } = DECISIONS[action];
@@ -45,6 +48,7 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
       try {
         const reply = await leaveReviewService.decide(path, id, action, remarks);
         await confirm(reply);
+        forgetRemark();
         setDecision({ id, action, step: 'answered' });
         if (onDecided) onDecided({ id, action });
         else {
@@ -81,6 +85,7 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
     forget,
     /** For a `LeaveActionRemarkModal`. */
     remark: {
+      draftKey,
       action: decision?.step === 'answered' ? undefined : decision?.action,
       isSending: decision?.step === 'sending',
       onConfirm: (text: string) => decision && void decide(decision, text),

@@ -18,9 +18,9 @@ type ReasonField = {
 type LeaveFormProps = {
   visible: boolean;
   title: string;
-  /** Beside the title. The phone's back button closes the form as well. */
-  hasCloseButton?: boolean;
   onClose: () => void;
+  /** Throws away what was entered: by a button beside the title, where the form has none of its own. */
+  onCancel?: () => void;
   /** What is asked before the reason. */
   children: ReactNode;
   /** The form's only text field: it stays in sight when the keyboard takes its part of the screen. */
@@ -31,7 +31,7 @@ type LeaveFormProps = {
 
 /** The sheet in which somebody asks for leave. What was typed must be kept outside: it makes way for other screens. */
 export function LeaveForm(props: LeaveFormProps) {
-  const { visible, title, hasCloseButton = false, onClose, children, reason, footer } = props;
+  const { visible, title, onClose, onCancel, children, reason, footer } = props;
   const styles = createStyles(useTheme().colors);
   const paddingBottom = useSheetClearance();
   const scrollRef = useRef<ScrollView>(null);
@@ -45,7 +45,7 @@ export function LeaveForm(props: LeaveFormProps) {
   };
   return (
     <BottomSheet isForm visible={visible} onClose={onClose}>
-      <SheetHeader title={title} onClose={hasCloseButton ? onClose : undefined} />
+      <SheetHeader title={title} onClose={onCancel} />
       <ScrollView
         ref={scrollRef}
         keyboardShouldPersistTaps="handled"

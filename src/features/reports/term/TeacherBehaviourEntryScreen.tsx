@@ -6,6 +6,7 @@ import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
+import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { useTheme } from '@/theme';
@@ -18,7 +19,6 @@ import { PercentageForm } from '../shared/PercentageForm';
 import { ReportScreen } from '../shared/ReportScreen';
 import { type CriteriaBody, reportCardService } from './reportCardService';
 import { tellNotSent, tellSent } from './sendToAdmin';
-import { useKeptTexts } from './useKeptTexts';
 
 type BehaviourForm = { name?: string; sections: { title?: string; rows: BehaviourCriterion[] }[] };
 
@@ -37,7 +37,8 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
   const { colors } = useTheme();
   const color = solidAccent(accentColor, '#3B82F6');
   const { isLoading: isSending, send } = useSending();
-  const { texts, restore, type, forget } = useKeptTexts(`behaviourReport:${classId}:${termId}:${studentId}`);
+  const draftKey = `behaviourReport/${classId}/${termId}/${studentId}`;
+  const [texts, changeTexts, forget] = useDraft<Record<RecordId, string>>(draftKey, {});
   const sentForm = useRef<BehaviourForm>(undefined);
 
   const getForm = async (): Promise<BehaviourForm> => {
@@ -47,8 +48,8 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
     return { name: data.student.name, sections };
   };
   const load = useKeyedLoad(studentId && classId && termId ? 'form' : null, async () => {
-    const [form] = await Promise.all([getForm(), restore()]);
-    if (isReported(form)) forget(rowsOf(form).map(({ id }) => id));
+    const form = await getForm();
+    if (isReported(form)) forget();
     // The office may take its time to show what it was sent.
     return (!isReported(form) && sentForm.current) || form;
   });
@@ -61,7 +62,7 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
     const sent = { name, sections: sections.map(({ title, rows }) => ({ title, rows: rowsAsSent(rows) })) };
     sentForm.current = sent;
     load.change(() => sent);
-    forget(criteria.map(({ row_id }) => row_id));
+    forget();
   };
 
   const submit = (form: BehaviourForm, criteria: CriteriaBody['criteria']) =>
@@ -82,7 +83,10 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
       await load.refresh();
     });
 
-  const typePercentage = useCallback((id: RecordId, text: string) => type(id, toDigits(text)), [type]);
+  const typePercentage = useCallback(
+    (id: RecordId, text: string) => changeTexts((last) => ({ ...last, [id]: toDigits(text) })),
+    [changeTexts],
+  );
   return (
     <ReportScreen
       title={[load.data?.name || studentName, termLabel].filter(Boolean).join(' • ')}

@@ -5,6 +5,7 @@ import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
+import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { ScreenProps } from '@/routing/defineRoutes';
@@ -18,7 +19,6 @@ import { PercentageForm } from '../shared/PercentageForm';
 import { ReportScreen } from '../shared/ReportScreen';
 import { type MarksBody, reportCardService } from './reportCardService';
 import { tellNotSent, tellSent } from './sendToAdmin';
-import { useKeptTexts } from './useKeptTexts';
 
 const isMarked = ({ mark_percentage: mark }: ExamMark) => mark != null;
 
@@ -36,13 +36,16 @@ export function TeacherExamReportStudentsScreen({ route }: ScreenProps<ReportsPa
   const { colors } = useTheme();
   const { isLoading: isSending, send } = useSending();
   const [hasSent, setHasSent] = useState(false);
-  const { texts, restore, type, forget } = useKeptTexts(`examReportMarks:${subjectId}:${termId}`);
+  const [texts, changeTexts] = useDraft<Record<RecordId, string>>(`examReportMarks/${subjectId}/${termId}`, {});
+  const forget = (ids: RecordId[]) =>
+    changeTexts((last) =>
+      ids.some((id) => id in last)
+        ? Object.fromEntries(Object.entries(last).filter(([id]) => !ids.map(String).includes(id)))
+        : last,
+    );
 
   const load = useKeyedLoad(subjectId && termId ? 'marks' : null, async () => {
-    const [marks] = await Promise.all([
-      dataOf(reportCardService.getExamSubjectTermStudents(subjectId, termId)),
-      restore(),
-    ]);
+    const marks = await dataOf(reportCardService.getExamSubjectTermStudents(subjectId, termId));
     const students = listOf(marks.students);
     forget(students.filter(isMarked).map(({ id }) => id));
     return { ...marks, students };
@@ -79,7 +82,10 @@ export function TeacherExamReportStudentsScreen({ route }: ScreenProps<ReportsPa
     ]);
   };
 
-  const typeMark = useCallback((id: RecordId, text: string) => type(id, toDigits(text)), [type]);
+  const typeMark = useCallback(
+    (id: RecordId, text: string) => changeTexts((last) => ({ ...last, [id]: toDigits(text) })),
+    [changeTexts],
+  );
   return (
     <ReportScreen title={names.filter(Boolean).join(' • ')} ids={[subjectId, termId]}>
       <Loaded load={load} failedText={t('reportCard.examMarksLoadError')} color={colors.listIconTeal}>

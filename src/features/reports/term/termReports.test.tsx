@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
 import { press, renderScreen } from '@tests/screen';
+import { logout } from '@/core/account/session';
 import { TeacherBehaviourEntryScreen } from './TeacherBehaviourEntryScreen';
 import { TeacherExamReportStudentsScreen } from './TeacherExamReportStudentsScreen';
 import { TeacherExamReportTermsScreen } from './TeacherTermsScreen';
@@ -76,9 +77,11 @@ describe('marks', () => {
     press('Send to Admin');
     await lastAlert('Submit failed', 'Closed');
     await leave();
+    await logout();
     await open('both');
     expect(screen.getByLabelText('Bo').props.value).toBe('');
     await leave();
+    await logout();
     giveMarks(82.5, 70, null);
     await open();
     expect(await screen.findByText('70%')).toBeVisible();

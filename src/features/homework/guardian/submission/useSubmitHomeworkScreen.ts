@@ -1,7 +1,7 @@
 import { isCancel } from 'axios';
-import { useState } from 'react';
 import { useChildLoad } from '@/core/account/useChildLoad';
 import { useSending } from '@/core/http/useSending';
+import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { pickPictures } from '@/platform/pictures';
@@ -21,7 +21,8 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
     guardianHomeworkService.getHomeworkById({ id: homeworkId ?? '', student_id: child.id }),
   );
   const homework = isGiven ? given : load.data;
-  const [attachments, setAttachments] = useState<SubmissionImage[]>([]);
+  const draftKey = `submission/${studentId}/${given?.id ?? homeworkId}`;
+  const [attachments, setAttachments, forget] = useDraft<SubmissionImage[]>(draftKey, []);
   const { isLoading: isSubmitting, send } = useSending();
   const tellProblem = (problem: string) => showAlert(t('common.error'), problem);
 
@@ -49,6 +50,7 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
         // After a failure too: the answer may have been lost, and the work taken.
         homeworkEvents.emit('sent');
       }
+      forget();
       showAlert(t('common.success'), t('homework.submit.submitSuccess'), [
         // A notification may have led on to another screen meanwhile.
         { text: t('common.ok'), onPress: () => navigation.isFocused() && navigation.goBack() },

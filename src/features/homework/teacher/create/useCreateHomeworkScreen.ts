@@ -43,16 +43,21 @@ export function useCreateHomeworkScreen({ navigation }: ScreenProps<HomeworkPara
         if (isCancel(error)) return;
         return showAlert(t('common.error'), extractApiErrorMessage(error) || t('homework.form.createError'));
       }
+      form.forget();
       // By then another screen may have come on top, or this one may have been left.
       const openList = () => navigation.isFocused() && navigation.popTo('TeacherHomework', { initialTab: 'upcoming' });
       const buttons = [{ text: t('common.ok'), onPress: openList }];
       showAlert(t('common.success'), t('homework.form.createSuccess'), buttons, { cancelable: false });
     });
 
+  const leave = () => {
+    form.forget();
+    navigation.goBack();
+  };
   const cancel = () =>
     showAlert(t('homework.form.cancelTitle'), t('homework.form.cancelMessage'), [
       { text: t('common.no'), style: 'cancel' },
-      { text: t('common.yes'), style: 'destructive', onPress: () => navigation.goBack() },
+      { text: t('common.yes'), style: 'destructive', onPress: leave },
     ]);
 
   return {

@@ -1,0 +1,69 @@
+import { act, cleanupAsync, renderHook, waitFor } from '@testing-library/react-native';
+import { signInAs } from '@tests/signInAs';
+import { fileSize } from '@/platform/fileSize';
+import { storeMemory } from '@/platform/storeMemory';
+import { logout } from '../account/session';
+import { ownedStore } from './ownedStore';
+import { markSessionEnded } from './rememberSession';
+import { useDraft } from './useDraft';
+
+jest.mock('@/platform/fileSize');
+
+async function open(key = 'report') {
+  await cleanupAsync();
+  const { result } = renderHook(() => useDraft(key, { text: '' }));
+  return {
+    text: () => result.current[0].text,
+    write: (text: string) => act(async () => result.current[1]((last) => ({ text: last.text + text }))),
+    forget: () => act(async () => result.current[2]()),
+  };
+}
+
+async function restartApp() {
+  await cleanupAsync();
+  await new Promise((done) => setTimeout(done, 500));
+  storeMemory.clear();
+  markSessionEnded();
+}
+
+it('keeps what was entered for its record and account until it is forgotten', async () => {
+  await signInAs('teacher');
+  await (await open()).write('Broken chair');
+  expect((await open('another')).text()).toBe('');
+  expect((await open()).text()).toBe('Broken chair');
+
+  await restartApp();
+  await logout();
+  await signInAs('staff');
+  expect((await open()).text()).toBe('');
+  await logout();
+  await signInAs('teacher');
+  const form = await open();
+  // Before the phone has been read.
+  await form.write(' and desk');
+  await waitFor(() => expect(form.text()).toBe('Broken chair and desk'));
+
+  await form.forget();
+  await restartApp();
+  expect((await open()).text()).toBe('');
+});
+
+it('brings no file back that the phone has cleared', async () => {
+  jest.mocked(fileSize).mockImplementation(async (uri) => (uri === 'file:///kept.jpg' ? 5 : 0));
+  const fileAt = (uri: string) => ({ uri, name: 'photo.jpg' });
+  const form = { reason: 'Fever', attachment: fileAt('file:///lost.jpg') };
+  const photos = [fileAt('file:///lost.jpg'), fileAt('file:///kept.jpg')];
+  await signInAs('guardian');
+  await ownedStore.write('@tavenor_drafts', { form, photos });
+  markSessionEnded();
+  const { result } = renderHook(() => [useDraft<unknown>('form', 0)[0], useDraft<unknown>('photos', 0)[0]]);
+  await waitFor(() => expect(result.current).toEqual([{ reason: 'Fever' }, [photos[1]]]));
+});
+
+it('keeps a picture as long as the app runs', async () => {
+  await signInAs('guardian');
+  await (await open()).write('data:image/png;base64,AAAA');
+  expect((await open()).text()).toMatch('data:');
+  await restartApp();
+  expect((await open()).text()).toBe('');
+});
