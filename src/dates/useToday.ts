@@ -4,8 +4,12 @@ import { todayKey } from './calendar';
 
 function subscribe(onChange: () => void) {
   const subscription = AppState.addEventListener('change', onChange);
-  return () => subscription.remove();
+  const timer = setInterval(onChange, 60_000);
+  return () => {
+    subscription.remove();
+    clearInterval(timer);
+  };
 }
 
-/** Today's key. A phone sleeps with a screen open and wakes on another day. */
+/** Today's key. A phone sleeps with a screen open and wakes on another day, or lies on a desk past midnight. */
 export const useToday = () => useSyncExternalStore(subscribe, todayKey);

@@ -1,5 +1,5 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { watchAppState } from '@tests/appState';
 import { signInAs } from '@tests/signInAs';
 import { createElement, type PropsWithChildren } from 'react';
@@ -33,4 +33,23 @@ it('loads again when the user comes back to where nothing could be loaded, and o
   expect(result.current).toMatchObject({ data: 'lists', hasFailed: false });
   await enter('active');
   expect(fetchData).toHaveBeenCalledTimes(2);
+});
+
+it('never lets a load that began before a change undo it', async () => {
+  let requests = ['pending'];
+  const answers: (() => void)[] = [];
+  const fetchData = () => {
+    const sent = requests;
+    return new Promise<string[]>((resolve) => answers.push(() => resolve(sent)));
+  };
+  const { result } = renderHook(() => useKeyedLoad('leave', fetchData));
+  const answer = () => act(async () => answers.shift()?.());
+  await answer();
+  act(() => void result.current.refresh());
+  requests = [];
+  act(() => result.current.change(() => requests));
+  await answer();
+  expect(result.current).toMatchObject({ data: [], status: 'refreshing' });
+  await answer();
+  expect(result.current).toMatchObject({ data: [], status: 'ready' });
 });

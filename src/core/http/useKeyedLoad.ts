@@ -18,7 +18,7 @@ export type KeyedLoad<Data> = Held<Data> & {
   refresh: () => Promise<void>;
   /** Loads again; `status` is then 'loading'. */
   reload: () => Promise<void>;
-  /** For what is known to have changed without another load. */
+  /** For what is known to have changed without another load. One that is on its way, and may be older, begins anew. */
   change: (update: (data: Data) => Data) => void;
 };
 
@@ -35,6 +35,8 @@ export type LoadOptions = {
   /** Counts how often the user has come to see the data, as behind a tab: each time they load anew, and not before. */
   visit?: number;
 };
+
+type LoadKind = 'loading' | 'refreshing' | 'quiet';
 
 const NOTHING = { data: undefined, status: 'loading', hasFailed: false } as const;
 
@@ -56,12 +58,12 @@ export function useKeyedLoad<Data>(
   const askedAt = useAskedAt();
   const answeredAt = useRef(askedAt);
   const newestLoad = useRef(0);
-  const isLoading = useRef(false);
+  const loadingAs = useRef<LoadKind>(undefined);
   const latest = useRef({ data, fetchData, onFailure, visit, navigation, askedAt });
   latest.current = { data, fetchData, onFailure, visit, navigation, askedAt };
 
   const load = useCallback(
-    async (kind: 'loading' | 'refreshing' | 'quiet') => {
+    async (kind: LoadKind) => {
       answeredAt.current = latest.current.askedAt;
       if (key === null) return;
       const thisLoad = ++newestLoad.current;
@@ -73,7 +75,7 @@ export function useKeyedLoad<Data>(
       };
       const isQuiet = kind === 'quiet' && latest.current.data !== undefined;
       if (!isQuiet) hold({ status: kind === 'quiet' ? 'loading' : kind });
-      isLoading.current = true;
+      loadingAs.current = kind;
       try {
         hold({ data: await latest.current.fetchData(latest.current.data), hasFailed: false });
       } catch (error) {
@@ -83,7 +85,7 @@ export function useKeyedLoad<Data>(
         if (!isQuiet) hold({ hasFailed: true });
       }
       hold({ status: 'ready' });
-      if (isNewest()) isLoading.current = false;
+      if (isNewest()) loadingAs.current = undefined;
     },
     [key],
   );
@@ -106,7 +108,7 @@ export function useKeyedLoad<Data>(
     // A load that is on its way already, such as that of the opening screen, will do.
     const loadQuietly = () => {
       const isLookedAt = AppState.currentState === 'active' && navigation?.isFocused() !== false;
-      if (isLookedAt && !isLoading.current) void load('quiet');
+      if (isLookedAt && !loadingAs.current) void load('quiet');
     };
     const stops: (() => void)[] = [];
     if (loadsOnReturn) {
@@ -126,9 +128,11 @@ export function useKeyedLoad<Data>(
   const refresh = useCallback(() => load('refreshing'), [load]);
   const reload = useCallback(() => load('loading'), [load]);
   const change = useCallback(
-    (update: (data: Data) => Data) =>
-      setHeld((last) => (last.key === key && last.data !== undefined ? { ...last, data: update(last.data) } : last)),
-    [key],
+    (update: (data: Data) => Data) => {
+      setHeld((last) => (last.key === key && last.data !== undefined ? { ...last, data: update(last.data) } : last));
+      if (loadingAs.current) void load(loadingAs.current);
+    },
+    [key, load],
   );
 
   return { data, status: key === null ? 'ready' : status, hasFailed, refresh, reload, change };

@@ -1,10 +1,14 @@
 import { act, cleanupAsync, renderHook, waitFor } from '@testing-library/react-native';
+import { alerts } from '@tests/alerts';
 import { signInAs } from '@tests/signInAs';
 import { fileSize } from '@/platform/fileSize';
 import { storeMemory } from '@/platform/storeMemory';
+import { switchContext } from '../account/contexts';
 import { logout } from '../account/session';
 import { ownedStore } from './ownedStore';
 import { markSessionEnded } from './rememberSession';
+import { getSavedContexts } from './storedSession';
+import { getMembershipId } from './targetContext';
 import { useDraft } from './useDraft';
 
 jest.mock('@/platform/fileSize');
@@ -48,16 +52,30 @@ it('keeps what was entered for its record and account until it is forgotten', as
   expect((await open()).text()).toBe('');
 });
 
-it('brings no file back that the phone has cleared', async () => {
+it('keeps the memberships of one account apart', async () => {
+  await signInAs('both');
+  const memberships = await getSavedContexts();
+  const found: string[] = [];
+  for (const { membership_id, role } of [...memberships, ...memberships]) {
+    await switchContext(membership_id, role);
+    const form = await open();
+    await waitFor(async () => expect(form.text()).toBe(found.length < 2 ? '' : role));
+    await form.write(role);
+    found.push(role);
+  }
+});
+
+it('says so when the phone has cleared a file, and brings the rest back', async () => {
   jest.mocked(fileSize).mockImplementation(async (uri) => (uri === 'file:///kept.jpg' ? 5 : 0));
   const fileAt = (uri: string) => ({ uri, name: 'photo.jpg' });
   const form = { reason: 'Fever', attachment: fileAt('file:///lost.jpg') };
   const photos = [fileAt('file:///lost.jpg'), fileAt('file:///kept.jpg')];
   await signInAs('guardian');
-  await ownedStore.write('@tavenor_drafts', { form, photos });
+  await ownedStore.write(`@tavenor_drafts/${await getMembershipId()}`, { form, photos });
   markSessionEnded();
   const { result } = renderHook(() => [useDraft<unknown>('form', 0)[0], useDraft<unknown>('photos', 0)[0]]);
   await waitFor(() => expect(result.current).toEqual([{ reason: 'Fever' }, [photos[1]]]));
+  expect(alerts()).toHaveLength(2);
 });
 
 it('keeps a picture as long as the app runs', async () => {

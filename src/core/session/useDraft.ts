@@ -1,9 +1,12 @@
-import { type SetStateAction, useCallback, useRef, useState, useSyncExternalStore } from 'react';
+import { type SetStateAction, useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { i18n } from '@/i18n/i18n';
+import { showAlert } from '@/platform/alert';
 import { fileSize } from '@/platform/fileSize';
+import { onRoleSwitched } from './authEvents';
 import { ownedStore } from './ownedStore';
 import { rememberSession } from './rememberSession';
+import { getMembershipId } from './targetContext';
 
-const KEY = '@tavenor_drafts';
 /** A moment after the last key. */
 const SAVING_DELAY_MS = 400;
 /** The oldest of those that nobody has finished go. */
@@ -11,90 +14,120 @@ const MOST_DRAFTS = 100;
 
 type Drafts = Record<string, unknown>;
 
-// Those of whoever is signed in.
-let drafts: Drafts = {};
-let unsaved: Drafts = {};
-let isSameSession = () => false;
-/** What is changed before the phone has been read: it is done again upon what the phone has kept. */
-let early: (() => void)[] | undefined;
+/** The drafts of an account in one of its memberships: two schools may use the same ids. */
+type DraftBook = {
+  isCurrent: () => boolean;
+  storageKey: Promise<string>;
+  drafts: Drafts;
+  unsaved: Drafts;
+  /** What is changed before the phone has been read: it is done again upon what the phone has kept. */
+  early?: (() => void)[];
+  /** Whose files the phone has cleared, until the user has been told. */
+  incomplete: Set<string>;
+};
+
+let book: DraftBook | undefined;
 let saving: ReturnType<typeof setTimeout>;
 const listeners = new Set<() => void>();
 
-const show = (next: Drafts) => {
-  drafts = next;
+const show = (shown: DraftBook, drafts: Drafts) => {
+  shown.drafts = drafts;
   for (const listener of [...listeners]) listener();
 };
 
 /** A phone may clear what its pickers have left. A form would try in vain to send it. */
-async function dropLostFiles(kept: Drafts): Promise<Drafts> {
-  const text = JSON.stringify(kept);
+async function dropLostFiles(draft: unknown): Promise<unknown> {
+  const text = JSON.stringify(draft) ?? 'null';
   const files = [...new Set(text.match(/file:[^"]+/g))];
   const sizes = await Promise.all(files.map((uri) => fileSize(uri).catch(() => 0)));
   const lost = files.filter((_uri, index) => !sizes[index]);
-  if (lost.length === 0) return kept;
+  if (lost.length === 0) return draft;
   return JSON.parse(text, (_name, part) => {
     if (Array.isArray(part)) return part.filter(() => true); // Closes the gaps.
     return lost.includes(part?.uri) ? undefined : part;
   });
 }
 
+async function restore(restored: DraftBook) {
+  const kept = await ownedStore.read<Drafts>(await restored.storageKey).catch(() => null);
+  const complete = await Promise.all(
+    Object.entries(kept ?? {}).map(async ([key, draft]) => {
+      const present = await dropLostFiles(draft);
+      if (present !== draft) restored.incomplete.add(key);
+      return [key, present] as const;
+    }),
+  );
+  if (!restored.isCurrent()) return;
+  const changes = restored.early ?? [];
+  restored.early = undefined;
+  restored.drafts = Object.fromEntries(complete);
+  restored.unsaved = {};
+  for (const change of changes) change();
+  show(restored, restored.drafts);
+}
+
 /** The first form of a session has them read from the phone. */
-function getDrafts(): Drafts {
-  if (isSameSession()) return drafts;
-  const isStillSame = rememberSession();
-  const changes: (() => void)[] = [];
-  [isSameSession, drafts, unsaved, early] = [isStillSame, {}, {}, changes];
-  const restore = (kept: Drafts | null) => {
-    if (!isStillSame()) return;
-    early = undefined;
-    if (!kept) return;
-    [drafts, unsaved] = [kept, {}];
-    for (const change of changes) change();
-    show(drafts);
+function getBook(): DraftBook {
+  if (book?.isCurrent()) return book;
+  const isSameSession = rememberSession();
+  const opened: DraftBook = {
+    isCurrent: () => book === opened && isSameSession(),
+    storageKey: getMembershipId().then((id) => `@tavenor_drafts/${id}`),
+    drafts: {},
+    unsaved: {},
+    early: [],
+    incomplete: new Set(),
   };
-  ownedStore
-    .read<Drafts>(KEY)
-    .then((kept) => kept && dropLostFiles(kept))
-    .then(restore, () => restore(null));
-  return drafts;
+  book = opened;
+  void restore(opened);
+  return opened;
 }
 
 function apply(change: () => void) {
-  getDrafts();
-  early?.push(change);
+  getBook().early?.push(change);
   change();
 }
 
 /** Pictures that lie in memory go when the app is closed. */
 const canBeStored = (value: unknown) => !/"(data:\w+\/|blob:\w+:)/.test(JSON.stringify(value) ?? '');
 
-function save() {
+async function save() {
   clearTimeout(saving);
-  if (!isSameSession() || Object.keys(unsaved).length === 0) return;
-  const news = unsaved;
-  unsaved = {};
+  if (!book?.isCurrent() || Object.keys(book.unsaved).length === 0) return;
+  const { unsaved, storageKey } = book;
+  book.unsaved = {};
   const add = (last: Drafts | null) => {
-    const others = Object.entries(last ?? {}).filter(([key]) => !(key in news));
-    const changed = Object.entries(news).filter(([, value]) => value !== undefined && canBeStored(value));
+    const others = Object.entries(last ?? {}).filter(([key]) => !(key in unsaved));
+    const changed = Object.entries(unsaved).filter(([, value]) => value !== undefined && canBeStored(value));
     return Object.fromEntries([...others, ...changed].slice(-MOST_DRAFTS));
   };
-  ownedStore.change(KEY, add).catch(() => undefined);
+  await ownedStore.change(await storageKey, add).catch(() => undefined);
 }
+
+onRoleSwitched(() => {
+  void save();
+  book = undefined;
+});
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener);
   return () => {
     listeners.delete(listener);
-    save();
+    void save();
   };
 };
 
-function keep(key: string, value: unknown) {
-  if (value === drafts[key]) return;
-  show({ ...drafts, [key]: value });
-  unsaved = { ...unsaved, [key]: value };
+function saveSoon(current: DraftBook, key: string) {
+  current.unsaved = { ...current.unsaved, [key]: current.drafts[key] };
   clearTimeout(saving);
   saving = setTimeout(save, SAVING_DELAY_MS);
+}
+
+function keep(key: string, value: unknown) {
+  const current = getBook();
+  if (value === current.drafts[key]) return;
+  show(current, { ...current.drafts, [key]: value });
+  saveSoon(current, key);
 }
 
 /** For a screen whose form lies in another component: else each key would draw all of it. */
@@ -113,7 +146,7 @@ export function useForgetDraft(key: string) {
  */
 export function useDraft<Value>(key: string, initial: Value) {
   const [isOwnSession] = useState(rememberSession);
-  const read = () => (isOwnSession() ? (getDrafts()[key] as Value | undefined) : undefined);
+  const read = () => (isOwnSession() ? (getBook().drafts[key] as Value | undefined) : undefined);
   const draft = useSyncExternalStore(subscribe, read);
   const latest = useRef(initial);
   latest.current = initial;
@@ -121,12 +154,18 @@ export function useDraft<Value>(key: string, initial: Value) {
     (update: SetStateAction<Value>) => {
       if (!isOwnSession()) return;
       apply(() => {
-        const last = (drafts[key] as Value | undefined) ?? latest.current;
+        const last = (getBook().drafts[key] as Value | undefined) ?? latest.current;
         const next = typeof update === 'function' ? (update as (last: Value) => Value)(last) : update;
         if (next !== last) keep(key, next);
       });
     },
     [key, isOwnSession],
   );
+  const isIncomplete = useSyncExternalStore(subscribe, () => isOwnSession() && getBook().incomplete.has(key));
+  useEffect(() => {
+    if (!isIncomplete || !getBook().incomplete.delete(key)) return;
+    saveSoon(getBook(), key);
+    showAlert(i18n.t('common.error'), i18n.t('common.filesCleared'));
+  }, [isIncomplete, key]);
   return [draft ?? initial, change, useForgetDraft(key)] as const;
 }
