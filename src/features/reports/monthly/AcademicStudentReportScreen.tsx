@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { SaveButton } from '@/components/SaveButton';
 import { dataOf, listOf } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
+import { useDraft } from '@/core/session/useDraft';
 import type { Month } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
@@ -22,7 +23,7 @@ const disciplineReport = (
   studentId: RecordId,
   classId: RecordId,
 ): MonthlyReport<Discipline[], DisciplineDraft, DisciplineSubmission> => ({
-  draftsKey: `academicStudentReport:pendingDrafts:${studentId}`,
+  draftsKey: `academicStudentReport:pendingDrafts:${studentId}:${classId}`,
   getCatalogue: async () => listOf((await dataOf(academicReportService.getDisciplines())).disciplines),
   async getHistory(month) {
     const { submissions } = await dataOf(academicReportService.getStudentDisciplineHistory(studentId, month, classId));
@@ -72,15 +73,16 @@ export function AcademicStudentReportScreen({ route }: ScreenProps<ReportsParams
 }
 
 function DisciplineForm(props: MonthlyFormProps<Discipline[], DisciplineDraft>) {
-  const { color, catalogue, draft = [], onChange, isSaving, onSave } = props;
+  const { color, catalogue, draftKey, editedDraft = [], isSaving, onSave } = props;
   const { t } = useAppTranslation();
+  const [draft, changeDraft] = useDraft(draftKey, editedDraft);
   const rows = toDraft(catalogue, draft);
   const changeRow = useCallback(
     (id: RecordId, text: string) =>
-      onChange((last = []) =>
+      changeDraft((last) =>
         toDraft(catalogue, last).map((row) => (row.id === id ? { ...row, percentage: limitPercentage(text) } : row)),
       ),
-    [catalogue, onChange],
+    [catalogue, changeDraft],
   );
   const isComplete = rows.length > 0 && rows.every(({ percentage }) => percentage !== '');
   return (

@@ -7,6 +7,7 @@ import { SaveButton } from '@/components/SaveButton';
 import { TextField } from '@/components/TextField';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
+import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { useKeyboardHeight } from '@/platform/keyboard';
@@ -23,7 +24,8 @@ export type LessonPlan = { lessons: SubjectLesson[]; total: number };
 
 /** The teacher ticks what was taught and adds a word. */
 export function LessonForm(props: MonthlyFormProps<LessonPlan, LessonDraft>) {
-  const { color, catalogue, draft = BLANK, onChange, isSaving, onSave } = props;
+  const { color, catalogue, draftKey, editedDraft = BLANK, isSaving, onSave } = props;
+  const [draft, changeDraft] = useDraft(draftKey, editedDraft);
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
@@ -37,7 +39,7 @@ export function LessonForm(props: MonthlyFormProps<LessonPlan, LessonDraft>) {
   const isTicked = (id: RecordId) => draft.completedLessonIds.some((one) => isSameId(one, id));
 
   const toggle = (id: RecordId) =>
-    onChange((last = BLANK) => {
+    changeDraft((last) => {
       const others = last.completedLessonIds.filter((one) => !isSameId(one, id));
       const wasTicked = others.length < last.completedLessonIds.length;
       return { ...last, completedLessonIds: wasTicked ? others : [...others, id] };
@@ -79,7 +81,7 @@ export function LessonForm(props: MonthlyFormProps<LessonPlan, LessonDraft>) {
           multiline
           placeholder={t('academicReport.commentPlaceholder')}
           value={draft.comment}
-          onChangeText={(comment) => onChange((last = BLANK) => ({ ...last, comment }))}
+          onChangeText={(comment) => changeDraft((last) => ({ ...last, comment }))}
         />
       </ScrollView>
       <SaveButton label={t('academicReport.saveLessonReport')} color={color} loading={isSaving} onPress={save} />

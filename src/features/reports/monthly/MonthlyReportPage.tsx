@@ -15,9 +15,10 @@ import { type MonthlyReport, useMonthlyReport } from './useMonthlyReport';
 export type MonthlyFormProps<Catalogue, Draft> = {
   color: string;
   catalogue: Catalogue;
-  /** What the form shows; a blank one without it. */
-  draft?: Draft;
-  onChange: (update: (draft: Draft | undefined) => Draft) => void;
+  /** For its `useDraft`. */
+  draftKey: string;
+  /** What the form opens with; blank without it. */
+  editedDraft?: Draft;
   isSaving: boolean;
   onSave: (draft: Draft) => void;
 };
@@ -44,7 +45,7 @@ export function MonthlyReportPage<Catalogue, Draft, Entry extends { submit_date:
   const { color, report, addLabel, formTitle, renderDraft, renderEntry, renderForm, ...page } = props;
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const { month, catalogue, draft, form, isSending, ...monthly } = useMonthlyReport(report, areKnown(props.ids));
+  const { month, catalogue, draft, sheet, isSending, ...monthly } = useMonthlyReport(report, areKnown(props.ids));
 
   const draftContent = draft && renderDraft(draft, catalogue.data, month);
   const draftCard = draftContent ? (
@@ -90,15 +91,15 @@ export function MonthlyReportPage<Catalogue, Draft, Entry extends { submit_date:
       isAdding={monthly.isOpening}
       onAdd={() => monthly.openForm()}
     >
-      <ReportSheet visible={form.isOpen} title={formTitle} onClose={monthly.closeForm}>
+      <ReportSheet {...sheet} title={formTitle}>
         <Loaded load={catalogue} color={color}>
           {(data) => (
             <View style={styles.form}>
               {renderForm({
                 color,
                 catalogue: data,
-                draft: form.draft,
-                onChange: monthly.changeForm,
+                draftKey: sheet.draftKey,
+                editedDraft: monthly.editedDraft,
                 isSaving: isSending,
                 onSave: monthly.saveDraft,
               })}

@@ -18,8 +18,8 @@ const reply = (route: string, data: object) => school.reply(route, 200, { succes
 const bodiesOf = (path: string) => school.requestsTo(`POST ${path}`).map(({ body }) => body);
 const lastAlert = (text: string) => waitFor(() => expect(alerts().at(-1)?.[1]).toBe(text));
 
-const openDiscipline = async (as = 'teacher') => {
-  await renderScreen(AcademicStudentReportScreen, { studentId: 7, studentName: 'Aye', classId: 13 }, { as });
+const openDiscipline = async (as = 'teacher', classId = 13) => {
+  await renderScreen(AcademicStudentReportScreen, { studentId: 7, studentName: 'Aye', classId }, { as });
   await screen.findByText(/^(No saved report|Submitted History|Pending Report)/);
 };
 const saveDraft = async (...percentages: string[]) => {
@@ -31,9 +31,9 @@ const saveDraft = async (...percentages: string[]) => {
   press('Save Report');
   await lastAlert('Report saved locally. Please submit to send.');
 };
-const reopen = async (as?: string) => {
+const reopen = async (as?: string, classId?: number) => {
   screen.unmount();
-  await openDiscipline(as);
+  await openDiscipline(as, classId);
 };
 
 let openNotifications: () => void;
@@ -90,6 +90,49 @@ it('keeps a draft on the phone for the teacher who wrote it, and sends it with i
   const submit_date = new Date().toISOString().slice(0, 10);
   expect(bodiesOf(DISCIPLINE).at(-1)).toEqual({ class_id: 13, submit_date, rows });
   expect(screen.queryByText(PENDING)).toBeNull();
+});
+
+it('keeps what was entered for its class, month and draft, until that is saved or thrown away', async () => {
+  const openForm = async (button: string) => {
+    press(button);
+    await screen.findByText('Edit discipline');
+  };
+  const order = () => screen.getByLabelText('Order');
+  const enterAndLeave = async (percentage: string) => {
+    fireEvent.changeText(order(), percentage);
+    fireEvent(order(), 'requestClose');
+    await reopen();
+  };
+  const expectForm = async (button: string, percentage: string) => {
+    await openForm(button);
+    expect(order().props.value).toBe(percentage);
+  };
+  await openDiscipline();
+  await openForm('Open discipline form');
+  await enterAndLeave('64');
+  await reopen('teacher', 14);
+  await expectForm('Open discipline form', '');
+  await reopen();
+  press('Previous Month');
+  await expectForm('Open discipline form', '');
+  press('Close');
+  press('Next Month');
+  await expectForm('Open discipline form', '64');
+  press('Close');
+  await expectForm('Open discipline form', '');
+  press('Close');
+
+  await saveDraft('50', '50');
+  await expectForm('Edit', '50');
+  await enterAndLeave('60');
+  await expectForm('Open discipline form', '');
+  press('Close');
+  await expectForm('Edit', '60');
+  press('Close');
+  await expectForm('Edit', '50');
+  await enterAndLeave('60');
+  await saveDraft('70', '70');
+  await expectForm('Edit', '70');
 });
 
 it('saves and submits for the month in which the button was pressed', async () => {

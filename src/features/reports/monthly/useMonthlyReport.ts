@@ -1,10 +1,12 @@
 import { isAxiosError, isCancel } from 'axios';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+import { useFormSheet } from '@/components/useFormSheet';
 import { ExplainedError, extractApiErrorMessage, isNetworkError } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { ownedStore } from '@/core/session/ownedStore';
 import type { ApiResponse } from '@/core/session/types';
+import { useForgetDraft } from '@/core/session/useDraft';
 import { monthKey, monthOf } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
@@ -47,7 +49,13 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
   shownKey.current = key;
   const { isLoading: isSending, send } = useSending();
   const { isLoading: isOpening, send: sendForForm } = useSending();
-  const [form, setForm] = useState<{ isOpen: boolean; draft?: Draft }>({ isOpen: false });
+
+  const [editedDraft, setEditedDraft] = useState<Draft>();
+  const formKey = `${report.draftsKey}:${key}`;
+  const editKey = `${formKey}:edit`;
+  const forgetEdit = useForgetDraft(editKey);
+  // A report that is on its way to the school must not hold the form of another open.
+  const form = useFormSheet(editedDraft ? editKey : formKey, false);
 
   const readDrafts = async () => (await ownedStore.read<Drafts<Draft>>(report.draftsKey).catch(() => null)) ?? {};
   const drafts = useKeyedLoad(isKnown ? 'drafts' : null, readDrafts);
@@ -69,18 +77,15 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
     await Promise.all([catalogue.refresh(), history[kind]()]);
   };
 
-  /** Opens the form with what there is to report on by now, blank or with the draft. */
+  /** Opens the form with what there is to report on by now, for a new draft or for changes to this one. */
   const openForm = (draft?: Draft) =>
     sendForForm(async () => {
       await catalogue.refresh();
       // Whoever has gone on to another month would write the draft into that one.
-      if (shownKey.current === key) setForm({ isOpen: true, draft });
+      if (shownKey.current !== key) return;
+      setEditedDraft(draft);
+      form.open();
     });
-  const changeForm = useCallback(
-    (update: (draft: Draft | undefined) => Draft) => setForm((last) => ({ ...last, draft: update(last.draft) })),
-    [],
-  );
-  const closeForm = () => setForm((last) => ({ ...last, isOpen: false }));
 
   const tellFailure = (error: unknown) => {
     // Nobody is told of an ended session's requests.
@@ -96,7 +101,9 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
         return tellFailure(error);
       }
       drafts.change(addDraft);
-      closeForm();
+      form.forget();
+      // Those were changes to the draft before.
+      forgetEdit();
       const text = t('academicReport.reportSavedLocally', 'Report saved locally. Please submit to send.');
       showAlert(t('common.success'), text);
     });
@@ -169,10 +176,9 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
     catalogue,
     history: { ...history, reload: loadBoth('reload'), refresh: loadBoth('refresh') },
     draft: drafts.data?.[key],
-    form,
+    editedDraft,
+    sheet: form.sheet,
     openForm,
-    changeForm,
-    closeForm,
     isOpening,
     isSending,
     saveDraft,

@@ -6,6 +6,7 @@ import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { ownedStore } from '@/core/session/ownedStore';
 import type { RecordId } from '@/core/session/types';
+import { useDraft } from '@/core/session/useDraft';
 import { classService } from '@/features/classes/classService';
 import type { ClassSummary } from '@/features/classes/classTypes';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -29,7 +30,8 @@ const ITEMS = SECTIONS.flat();
 /** By the item's name. */
 type Percentages = Record<string, string>;
 
-const keyOf = ({ id }: ClassSummary) => `classDiscipline:${id}`;
+/** Stands for the class as long as none is chosen. */
+const NO_CLASS = '';
 
 async function getOwnClasses() {
   const [user, { classes }] = await Promise.all([getUserData(), dataOf(classService.getClasses())]);
@@ -42,27 +44,36 @@ export function ClassDisciplineScreen() {
   const load = useKeyedLoad('classes', getOwnClasses);
   const { isLoading: isSaving, send } = useSending();
   const [chosen, setChosen] = useState<ClassSummary>();
-  const [percentages, setPercentages] = useState<Percentages>({});
+  const classId = chosen?.id ?? NO_CLASS;
+  const savedKey = `classDiscipline:${classId}`;
+  const saved = useKeyedLoad(savedKey, () => ownedStore.read<Percentages>(savedKey).catch(() => null));
+  const [typed, changeTyped] = useDraft<Record<RecordId, Percentages>>('classDiscipline', {});
+  const percentages = { ...saved.data, ...typed[classId] };
 
-  const choose = async (schoolClass: ClassSummary) => {
-    const kept = await ownedStore.read<Percentages>(keyOf(schoolClass)).catch(() => null);
+  const choose = (schoolClass: ClassSummary) => {
     // What was typed before any class was chosen is meant for this one.
-    setPercentages((last) => kept ?? (chosen ? {} : last));
+    changeTyped(({ [NO_CLASS]: early, ...last }) => ({
+      ...last,
+      [schoolClass.id]: { ...last[schoolClass.id], ...early },
+    }));
     setChosen(schoolClass);
   };
   const save = () =>
     send(async () => {
       if (!chosen) return showAlert(t('common.error'), t('academicReport.selectClass'));
       try {
-        await ownedStore.write(keyOf(chosen), percentages);
+        await ownedStore.write(savedKey, percentages);
+        saved.change(() => percentages);
+        changeTyped(({ [classId]: _, ...others }) => others);
         showAlert(t('common.success'), t('academicReport.savedOnPhone'));
       } catch (error) {
         showAlert(t('common.error'), String(error));
       }
     });
   const change = useCallback(
-    (id: RecordId, text: string) => setPercentages((last) => ({ ...last, [id]: limitPercentage(text) })),
-    [],
+    (id: RecordId, text: string) =>
+      changeTyped((last) => ({ ...last, [classId]: { ...last[classId], [id]: limitPercentage(text) } })),
+    [classId, changeTyped],
   );
   return (
     <ReportScreen title={t('academicReport.myClassReport')}>

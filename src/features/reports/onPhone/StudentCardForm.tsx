@@ -2,35 +2,37 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SaveButton } from '@/components/SaveButton';
 import { TextField } from '@/components/TextField';
-import { useSending } from '@/core/http/useSending';
 import type { RecordId } from '@/core/session/types';
+import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { Spacing } from '@/theme';
 import { parsePercentInput, toDigits } from '../shared/gradeScale';
 import { PercentageForm } from '../shared/PercentageForm';
-import { averageOf, type CardTexts, REPORT_CARD_SUBJECTS, type StudentCard, toScores } from './studentCards';
+import { averageOf, type CardTexts, REPORT_CARD_SUBJECTS, type StudentCard, toScores, toTexts } from './studentCards';
 
 type StudentCardFormProps = {
   color: string;
-  texts: CardTexts;
-  onChange: (update: (texts: CardTexts) => CardTexts) => void;
-  onSave: (card: StudentCard) => Promise<void>;
+  /** What the form opens with; blank without it. */
+  card?: StudentCard;
+  draftKey: string;
+  isSaving: boolean;
+  onSave: (card: StudentCard) => void;
 };
 
-export function StudentCardForm({ color, texts, onChange, onSave }: StudentCardFormProps) {
+export function StudentCardForm({ color, card, draftKey, isSaving, onSave }: StudentCardFormProps) {
   const { t } = useAppTranslation();
-  const { isLoading, send } = useSending();
+  const [texts, changeTexts] = useDraft<CardTexts>(draftKey, card ? toTexts(card) : {});
   const changeMark = useCallback(
-    (id: RecordId, text: string) => onChange((last) => ({ ...last, [id]: toDigits(text) })),
-    [onChange],
+    (id: RecordId, text: string) => changeTexts((last) => ({ ...last, [id]: toDigits(text) })),
+    [changeTexts],
   );
   const scores = toScores(texts);
 
   const save = () => {
     if (scores.length === 0) return showAlert(t('common.error'), t('studentReportCard.enterAtLeastOne'));
     const attendancePercentage = parsePercentInput(texts.attendance ?? '') ?? undefined;
-    void send(() => onSave({ scores, attendancePercentage, comment: texts.comment?.trim() || undefined }));
+    onSave({ scores, attendancePercentage, comment: texts.comment?.trim() || undefined });
   };
   const items = [
     ...REPORT_CARD_SUBJECTS.map((id) => ({
@@ -62,12 +64,12 @@ export function StudentCardForm({ color, texts, onChange, onSave }: StudentCardF
               multiline
               placeholder={t('studentReportCard.commentPlaceholder')}
               value={texts.comment ?? ''}
-              onChangeText={(comment) => onChange((last) => ({ ...last, comment }))}
+              onChangeText={(comment) => changeTexts((last) => ({ ...last, comment }))}
             />
           </View>
         }
       />
-      <SaveButton label={t('studentReportCard.save')} color={color} loading={isLoading} onPress={save} />
+      <SaveButton label={t('studentReportCard.save')} color={color} loading={isSaving} onPress={save} />
     </>
   );
 }

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
+import { useFormSheet } from '@/components/useFormSheet';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useSending } from '@/core/http/useSending';
 import { monthKey, monthOf } from '@/dates/calendar';
 import { monthTitle } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -16,14 +18,7 @@ import { ReportSheet } from '../shared/ReportSheet';
 import { ResultRow } from '../shared/ResultRow';
 import { reportDate } from '../shared/reportDates';
 import { StudentCardForm } from './StudentCardForm';
-import {
-  averageOf,
-  type CardTexts,
-  REPORT_CARD_SUBJECTS,
-  type StudentCard,
-  studentCards,
-  toTexts,
-} from './studentCards';
+import { averageOf, REPORT_CARD_SUBJECTS, type StudentCard, studentCards } from './studentCards';
 
 /** A teacher's own notes on a student's month. They stay on the phone. */
 export function StudentReportCardScreen({ route }: ScreenProps<ReportsParams, 'StudentReportCard'>) {
@@ -31,30 +26,25 @@ export function StudentReportCardScreen({ route }: ScreenProps<ReportsParams, 'S
   const { t } = useAppTranslation();
   const color = solidAccent(accentColor, '#F59E0B');
   const [month, setMonth] = useState(() => monthOf(new Date()));
-  const [isWriting, setIsWriting] = useState(false);
-  const [texts, setTexts] = useState<CardTexts>({});
   const key = monthKey(month);
+  const { isLoading: isSaving, send } = useSending();
+  const form = useFormSheet(`studentReportCard/${studentId}/${key}`, isSaving);
   const load = useKeyedLoad(key, async () => {
     const card = await studentCards.read(studentId, key);
     return card ? [card] : [];
   });
 
-  const open = () => {
-    const card = load.data?.[0];
-    setTexts(card ? toTexts(card) : {});
-    setIsWriting(true);
-  };
-  const close = () => setIsWriting(false);
-  const save = async (card: StudentCard) => {
-    try {
-      await studentCards.write(studentId, key, card);
-    } catch (error) {
-      return showAlert(t('common.error'), String(error));
-    }
-    load.change(() => [card]);
-    close();
-    showAlert(t('common.success'), t('academicReport.savedOnPhone'));
-  };
+  const save = (card: StudentCard) =>
+    send(async () => {
+      try {
+        await studentCards.write(studentId, key, card);
+      } catch (error) {
+        return showAlert(t('common.error'), String(error));
+      }
+      load.change(() => [card]);
+      form.forget();
+      showAlert(t('common.success'), t('academicReport.savedOnPhone'));
+    });
 
   const renderCard = ({ scores, attendancePercentage, comment }: StudentCard) => {
     const average = averageOf(scores.map(({ percentage }) => percentage));
@@ -95,14 +85,16 @@ export function StudentReportCardScreen({ route }: ScreenProps<ReportsParams, 'S
       renderEntry={renderCard}
       emptyText={t('studentReportCard.noHistoryForMonth')}
       addLabel={t('studentReportCard.fabOpenEditor')}
-      onAdd={open}
+      onAdd={form.open}
     >
-      <ReportSheet
-        visible={isWriting}
-        title={`${t('studentReportCard.editorTitle')} · ${monthTitle(month, t)}`}
-        onClose={close}
-      >
-        <StudentCardForm color={color} texts={texts} onChange={setTexts} onSave={save} />
+      <ReportSheet {...form.sheet} title={`${t('studentReportCard.editorTitle')} · ${monthTitle(month, t)}`}>
+        <StudentCardForm
+          color={color}
+          card={load.data?.[0]}
+          draftKey={form.sheet.draftKey}
+          isSaving={isSaving}
+          onSave={save}
+        />
       </ReportSheet>
     </MonthPage>
   );

@@ -16,12 +16,21 @@ it("keeps a student's marks of a month", async () => {
   expect(alerts()).toEqual([['Error', 'Please enter a mark for at least one subject before saving.']]);
   type('Mathematics', '150');
   type('English', '75');
+  screen.unmount();
+  await open();
+  press('Open report card editor');
   press('Save Report Card');
   await waitFor(() => expect(alerts().at(-1)).toEqual(SAVED));
   screen.unmount();
   await open();
   expect(await screen.findByText('87.5%')).toBeVisible();
   expect(screen.getByText('100%')).toBeVisible();
+
+  press('Open report card editor');
+  type('English', '80');
+  press('Close');
+  press('Open report card editor');
+  expect(screen.getByLabelText('English').props.value).toBe('75');
 });
 
 it('keeps how a class behaves', async () => {
@@ -38,6 +47,8 @@ it('keeps how a class behaves', async () => {
   for (const field of screen.getAllByPlaceholderText('Enter %')) fireEvent.changeText(field, '66');
   press('Save Report');
   await waitFor(() => expect(alerts()).toEqual([['Error', 'Select Class']]));
+  screen.unmount();
+  await open();
   await chooseClass();
   press('Save Report');
   await waitFor(() => expect(alerts().at(-1)).toEqual(SAVED));
@@ -45,5 +56,12 @@ it('keeps how a class behaves', async () => {
   await open();
   expect(screen.queryAllByDisplayValue('66')).toHaveLength(0);
   await chooseClass();
-  expect(screen.getAllByDisplayValue('66').length).toBeGreaterThan(9);
+  await waitFor(() => expect(screen.getAllByDisplayValue('66')).toHaveLength(13));
+
+  type('Submitting homework on time', '5');
+  screen.unmount();
+  await open();
+  await chooseClass();
+  expect(await screen.findByDisplayValue('5')).toBeVisible();
+  await waitFor(() => expect(screen.getAllByDisplayValue('66')).toHaveLength(12));
 });

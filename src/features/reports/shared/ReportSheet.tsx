@@ -3,20 +3,24 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/components/BottomSheet';
 import { HEADER_BUTTON_SIZE } from '@/components/HeaderButton';
 import { SheetHeader } from '@/components/SheetHeader';
+import type { FormSheetProps } from '@/components/useFormSheet';
 import { Spacing } from '@/theme';
 
 /** The height of a screen's bar below the system's, and some room. */
 const TOP = Spacing.sm + HEADER_BUTTON_SIZE + 12 + 16;
 
-type ReportSheetProps = { visible: boolean; title: string; onClose: () => void; children: ReactNode };
+type ReportSheetProps = Pick<FormSheetProps, 'visible' | 'onClose' | 'onCancel'> & {
+  title: string;
+  children: ReactNode;
+};
 
 /**
- * The sheet in which a teacher fills a report in; it leaves only the screen's bar in sight. What was typed must be kept
- * outside: the sheet makes way for other screens, such as those of a notification.
+ * The sheet in which a teacher fills a report in; it leaves only the screen's bar in sight. A tap beside it may be a slip:
+ * only its button throws away what was entered.
  */
-export function ReportSheet({ visible, title, children, onClose }: ReportSheetProps) {
+export function ReportSheet({ visible, title, children, onClose, onCancel }: ReportSheetProps) {
   const { top } = useSafeAreaInsets();
-  const header = <SheetHeader title={title} onClose={onClose} />;
+  const header = <SheetHeader title={title} onClose={onCancel} />;
   return (
     <BottomSheet isResumed visible={visible} onClose={onClose} top={top + TOP} hasCloseButton header={header}>
       {children}
