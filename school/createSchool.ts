@@ -64,6 +64,7 @@ type Override = {
   status?: number;
   body?: unknown;
   isDropped?: boolean;
+  isLost?: boolean;
   released?: Promise<void>;
   timesLeft: number;
 };
@@ -136,6 +137,7 @@ export function createSchool(options: SchoolOptions = {}) {
     if (override && override.timesLeft > 0) {
       override.timesLeft -= 1;
       await override.released;
+      if (override.isLost) await servers[server].fetch(new Request(new URL(path + url.search, url.origin), request));
       if (override.isDropped) return 'dropped';
       if (override.status) return Response.json(override.body ?? {}, { status: override.status });
     }
@@ -187,6 +189,8 @@ export function createSchool(options: SchoolOptions = {}) {
     },
     /** Cuts the connection in place of an answer. */
     drop: (route: string, times?: number) => setOverride(route, { isDropped: true }, times),
+    /** Does what it is asked for, and cuts the connection in place of its answer. */
+    lose: (route: string, times?: number) => setOverride(route, { isDropped: true, isLost: true }, times),
     /** Answers like the school again. */
     restore: (route: string) => overrides.delete(route),
   };

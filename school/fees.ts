@@ -1,17 +1,12 @@
 import type { Context } from 'hono';
+import type { Sent } from '../src/core/http/readers';
 import { formatDateMedium } from '../src/dates/writtenDates';
-import type {
-  FeeInvoice,
-  FeePayment,
-  InvoiceFee,
-  PaymentMethod,
-  PaymentSubmission,
-} from '../src/features/fees/feeTypes';
+import type { FeeInvoice, FeePayment, PaymentMethod, PaymentSubmission } from '../src/features/fees/feeTypes';
 import { dayOf, daysFrom } from './clock';
 import { bodyOf, ok, refuse, type SchoolFrame } from './frame';
 import { photoUrl } from './storage';
 
-const METHODS: PaymentMethod[] = [
+const METHODS: Sent<PaymentMethod>[] = [
   {
     id: 1,
     name: 'Golden River Bank',
@@ -27,8 +22,14 @@ const OPTIONS = [
   { months: 12, discount_percent: 15 },
 ];
 
-type SampleFee = Pick<InvoiceFee, 'fee_name' | 'supports_payment_period' | 'supports_discount'> & { amount: number };
-type Invoice = FeeInvoice & { fees: InvoiceFee[] };
+type SampleFee = {
+  fee_name: string;
+  amount: number;
+  supports_payment_period?: boolean;
+  supports_discount?: boolean;
+};
+type Invoice = Sent<FeeInvoice>;
+type Payment = Sent<FeePayment>;
 
 const TUITION: SampleFee = {
   fee_name: 'Tuition',
@@ -43,7 +44,7 @@ const asText = (amount: number) => amount.toFixed(2);
 /** What the children owe and what was paid. */
 export function addFees({ api, people, now, uploads }: SchoolFrame) {
   const invoices = new Map<string, Invoice[]>();
-  const payments = new Map<string, FeePayment[]>();
+  const payments = new Map<string, Payment[]>();
   let lastId = 500;
 
   const createInvoice = (status: string, dueIn: number, fees: SampleFee[], type = 'one-time'): Invoice => {
@@ -70,7 +71,7 @@ export function addFees({ api, people, now, uploads }: SchoolFrame) {
       })),
     };
   };
-  const createPayment = (c: Context, status: string, details: Partial<FeePayment>): FeePayment => {
+  const createPayment = (c: Context, status: string, details: Payment): Payment => {
     const id = ++lastId;
     const day = dayOf(now());
     return {

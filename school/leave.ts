@@ -1,10 +1,10 @@
 import type { Context } from 'hono';
+import type { Sent } from '../src/core/http/readers';
 import type {
-  EmployeeLeaveRequest,
   GuardianLeaveRecord,
   LeaveStatus,
   OwnLeaveRecord,
-  StudentLeaveRequest,
+  ReviewedRequest,
 } from '../src/features/leave/leaveTypes';
 import { dayOf, daysFrom } from './clock';
 import { bodyOf, ok, refuse, type SchoolEnv, type SchoolFrame } from './frame';
@@ -180,7 +180,7 @@ function addReviews({ api, people, now }: SchoolFrame, { register }: Register) {
     const duration = `${days} ${days === 1 ? 'day' : 'days'}`;
     return { ...factsOf(record), duration, submitted_by: record.submittedBy, avatar: '' };
   };
-  const toStudentRequest = (record: LeaveRecord): StudentLeaveRequest => {
+  const toStudentRequest = (record: LeaveRecord): Sent<ReviewedRequest> => {
     const { student, schoolClass } = studentOf(record);
     return {
       ...reviewedFactsOf(record),
@@ -191,7 +191,7 @@ function addReviews({ api, people, now }: SchoolFrame, { register }: Register) {
     };
   };
   const employeeOf = ({ personId }: LeaveRecord) => [...teachers, ...staff].find(({ id }) => id === personId);
-  const toEmployeeRequest = (record: LeaveRecord): EmployeeLeaveRequest => {
+  const toEmployeeRequest = (record: LeaveRecord): Sent<ReviewedRequest> => {
     const { id, name, department = '' } = employeeOf(record) ?? {};
     const names =
       record.kind === 'teachers'
@@ -274,7 +274,7 @@ function addReviews({ api, people, now }: SchoolFrame, { register }: Register) {
 
 /** Teachers and office staff ask for themselves. */
 function addOwnLeave({ api }: SchoolFrame, { register, add, readEntries, withdraw }: Register) {
-  const toOwnRecord = (record: LeaveRecord): OwnLeaveRecord => ({
+  const toOwnRecord = (record: LeaveRecord): Sent<OwnLeaveRecord> => ({
     ...factsOf(record),
     days: lengthOf(record),
     submitted_date: record.submittedAt.slice(0, 10),
@@ -316,7 +316,7 @@ const TYPES_BY_CODE: Record<string, string> = {
 /** Guardians ask for their children. */
 function addChildrensLeave({ api }: SchoolFrame, { register, add, readEntries, withdraw }: Register) {
   const path = '/guardian/students/:sid/leave-requests';
-  const toGuardianRecord = (record: LeaveRecord): GuardianLeaveRecord => ({
+  const toGuardianRecord = (record: LeaveRecord): Sent<GuardianLeaveRecord> => ({
     id: record.id,
     leave_type: { name: record.type },
     start_date: record.start,

@@ -41,7 +41,7 @@ const RowGap = () => <View style={styles.rowGap} />;
 
 const rowsOf = (data: unknown) => (Array.isArray(data) ? data : []);
 
-const keyOf = (item: unknown, index: number) => String((item as { id?: unknown } | null)?.id ?? index);
+const keyOf = (item: unknown, index: number) => String((item as { id?: unknown } | null)?.id || index);
 
 /** A list with its spinner, its empty text, its failed load and its pull. What was loaded stays when another load fails. */
 export function LoadedList<Item>(props: LoadedListProps<Item>) {

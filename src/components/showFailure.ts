@@ -1,9 +1,16 @@
 import { isCancel } from 'axios';
-import { serverMessageOf } from '@/core/http/apiErrors';
+import { ArrivedEarlier, NoAnswer, serverMessageOf } from '@/core/http/apiErrors';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
 
-/** Tells why something failed: in the server's words, else in those of the text. Nobody is told of an ended session's requests. */
+/** The server's words, or what is known of something that was sent; else "". */
+export function reasonOf(error: unknown) {
+  if (error instanceof NoAnswer) return i18n.t('common.mayHaveArrived');
+  if (error instanceof ArrivedEarlier) return i18n.t('common.arrivedEarlier');
+  return serverMessageOf(error);
+}
+
+/** Tells why something failed: its reason, else the text. Nobody is told of an ended session's requests. */
 export function showFailure(error: unknown, textKey: string) {
-  if (!isCancel(error)) showAlert(i18n.t('common.error'), serverMessageOf(error) || i18n.t(textKey));
+  if (!isCancel(error)) showAlert(i18n.t('common.error'), reasonOf(error) || i18n.t(textKey));
 }

@@ -32,9 +32,23 @@ export const isAuthRelatedApiError = (error: unknown) =>
 /** A request went out and nothing came back. */
 export const isNetworkError = (error: unknown) => !!failureOf(error).request && !failureOf(error).response;
 
+/** Nobody knows whether the school has what was sent. `showFailure` says so. */
+export class NoAnswer extends Error {}
+
+/** The school has what was sent, but as it was before the user changed it. `showFailure` says so. */
+export class ArrivedEarlier extends Error {}
+
 /** No answer came, or only that the server has failed: it says nothing about what was asked or sent. */
 export const isUnanswered = (error: unknown) =>
-  isNetworkError(error) || (failureOf(error).response?.status ?? 0) >= 500;
+  error instanceof NoAnswer || isNetworkError(error) || (failureOf(error).response?.status ?? 0) >= 500;
+
+/** A question to which there may be an answer later: a busy server puts questions off, but takes nothing that way. */
+export const isSilent = (error: unknown) =>
+  isUnanswered(error) || [408, 429].includes(failureOf(error).response?.status ?? 0);
+
+/** The school may have done what it was asked for; asked again, it no longer finds it. */
+export const mayBeDone = (error: unknown) =>
+  isUnanswered(error) || error instanceof ArrivedEarlier || failureOf(error).response?.status === 404;
 
 const TEXTS_BY_STATUS: Record<number, string> = {
   401: 'Unauthorized. Please login again.',

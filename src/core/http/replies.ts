@@ -2,10 +2,7 @@ import type { ApiResponse } from '../session/types';
 import { ExplainedError } from './apiErrors';
 
 export { isList, listOf } from '../session/listOf';
-
-/** What a field says: servers also send numbers where texts belong, and nulls. */
-export const textOf = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value).trim() : '';
+export { textOf } from './readers';
 
 /** What a successful reply brings; a reply without it fails with the server's own words. */
 export async function dataOf<Data>(reply: ApiResponse<Data> | Promise<ApiResponse<Data>>): Promise<Data> {

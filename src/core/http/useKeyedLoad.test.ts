@@ -24,6 +24,15 @@ it.each([
   expect(onFailure).toHaveBeenCalledTimes(reports);
 });
 
+it('keeps to the key on the screen when somebody refreshes an earlier one', async () => {
+  const { result, rerender } = renderHook((key: string) => useKeyedLoad(key, async () => key), { initialProps: 'May' });
+  await waitFor(() => expect(result.current.data).toBe('May'));
+  const { refresh } = result.current;
+  rerender('June');
+  await act(refresh);
+  expect(result.current).toMatchObject({ data: 'June', status: 'ready' });
+});
+
 it('loads again when the user comes back to where nothing could be loaded, and only there', async () => {
   const enter = watchAppState();
   const fetchData = jest.fn().mockRejectedValueOnce(new Error('Offline')).mockResolvedValue('lists');

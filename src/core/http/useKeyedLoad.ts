@@ -28,7 +28,7 @@ export type LoadOptions = {
    * on to another screen. `last` is what stays on the screen, if anything does.
    */
   onFailure?: (error: unknown, last: unknown) => void;
-  /** Loads quietly whenever the user comes back, to the screen or to the app. All loads do where nothing has loaded. */
+  /** Loads quietly whenever the user comes back, to the screen or to the app. All loads do after a failure. */
   refreshesOnReturn?: boolean;
   /** Loads quietly again and again while the user looks at the screen. */
   refreshEveryMs?: number;
@@ -59,13 +59,14 @@ export function useKeyedLoad<Data>(
   const answeredAt = useRef(askedAt);
   const newestLoad = useRef(0);
   const loadingAs = useRef<LoadKind>(undefined);
-  const latest = useRef({ data, fetchData, onFailure, visit, navigation, askedAt });
-  latest.current = { data, fetchData, onFailure, visit, navigation, askedAt };
+  const latest = useRef({ key, data, fetchData, onFailure, visit, navigation, askedAt });
+  latest.current = { key, data, fetchData, onFailure, visit, navigation, askedAt };
 
   const load = useCallback(
     async (kind: LoadKind) => {
       answeredAt.current = latest.current.askedAt;
-      if (key === null) return;
+      // A form that was slow to be sent may refresh what is no longer on the screen.
+      if (key === null || key !== latest.current.key) return;
       const thisLoad = ++newestLoad.current;
       const isNewest = () => thisLoad === newestLoad.current;
       const isSameSession = rememberSession();
@@ -103,7 +104,7 @@ export function useKeyedLoad<Data>(
       void load(latest.current.data === undefined ? 'loading' : 'refreshing');
   }, [load, askedAt, visit]);
 
-  const loadsOnReturn = refreshesOnReturn || (hasFailed && data === undefined);
+  const loadsOnReturn = refreshesOnReturn || hasFailed;
   useEffect(() => {
     // A load that is on its way already, such as that of the opening screen, will do.
     const loadQuietly = () => {

@@ -1,28 +1,14 @@
-import { useEffect, useState } from 'react';
-import type { SimpleEventEmitter } from '../session/authEvents';
-
-const NEXT_TRY_MS = 1000;
+import { useSentCount } from './deliver';
+import type { KeyedLoad } from './useKeyedLoad';
 
 /**
- * For lists that the user's own sending changes, perhaps from another screen and after a while. Give `reloading` to the
- * load and put `upToDate` around its request: it loads quietly until a load has worked that began after the sending.
+ * For lists that the user's own sending changes, perhaps from another screen and after a while: as options of their load
+ * they make it begin anew each time. Meanwhile its `status` is 'loading'.
  */
-export function useLoadAfterSending(events: SimpleEventEmitter<'sent'>) {
-  const [sentCount, setSentCount] = useState(0);
-  const [loadedCount, setLoadedCount] = useState(0);
-  useEffect(() => {
-    const note = () => setSentCount((count) => count + 1);
-    events.on('sent', note);
-    return () => events.off('sent', note);
-  }, [events]);
+export const useLoadAfterSending = (place?: string) => ({ visit: useSentCount(place) + 1 });
 
-  const upToDate = async <Data>(request: Promise<Data>): Promise<Data> => {
-    const data = await request;
-    setLoadedCount(sentCount);
-    return data;
-  };
-  return {
-    reloading: sentCount > loadedCount ? { refreshesOnReturn: true, refreshEveryMs: NEXT_TRY_MS } : {},
-    upToDate,
-  };
-}
+type Shown = Pick<KeyedLoad<unknown>, 'data' | 'status' | 'hasFailed'>;
+
+/** For what nobody must take for true once it may have changed, such as "Nothing is waiting" or "Pay now". */
+export const onlyNewest = <Load extends Shown>(load: Load): Load =>
+  load.status === 'loading' || load.hasFailed ? { ...load, data: undefined } : load;

@@ -1,5 +1,6 @@
 import { store } from '@/platform/store';
-import { OWNER_KEYS, ownerIn, parseStored } from './storedSession';
+import { OWNER_KEYS, ownerIn } from './owner';
+import { parseStored } from './storedSession';
 
 /** What lies under one key: a value for each account that has written one. */
 type ValuesByOwner = Record<string, unknown>;
@@ -12,7 +13,7 @@ async function readValues(key: string) {
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
-/** Keeps drafts, pins and the like for each account: whoever else signs in on this phone finds only their own. */
+/** Keeps drafts, pins and the like for each account and membership: nobody else on this phone finds them. */
 export const ownedStore = {
   async read<Value>(key: string): Promise<Value | null> {
     const { owner, values } = await readValues(key);

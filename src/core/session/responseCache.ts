@@ -1,7 +1,8 @@
 import { store } from '@/platform/store';
 import { STORAGE_KEYS } from './config';
+import { OWNER_KEYS, ownerIn, readOwner } from './owner';
 import { rememberSession } from './rememberSession';
-import { OWNER_KEYS, ownerIn, parseStored, readOwner } from './storedSession';
+import { parseStored } from './storedSession';
 import type { CacheConfig } from './types';
 
 export type CacheEntry<Data = unknown> = {

@@ -25,9 +25,9 @@ export const getActiveRole = async (): Promise<AppRole | undefined> =>
   normalizeAppSessionRole(await readText(STORAGE_KEYS.ACTIVE_ROLE));
 
 /** Sessions of teachers and administrators keep their user under the first key, the others under the second. */
-const USER_KEYS = [STORAGE_KEYS.USER_DATA, PLAIN_KEYS.USER_DATA] as const;
+export const USER_KEYS = [STORAGE_KEYS.USER_DATA, PLAIN_KEYS.USER_DATA] as const;
 
-const userIn = (stored: Record<string, string | null>) =>
+export const userIn = (stored: Record<string, string | null>) =>
   parseStored<SessionUser>(stored[USER_KEYS[0]] ?? stored[USER_KEYS[1]]);
 
 export async function getUserData(): Promise<SessionUser | null> {
@@ -40,11 +40,3 @@ export const getSavedContexts = async () => (await readRecord<MembershipContext[
 export const getActiveContext = () => readRecord<MembershipContext>(STORAGE_KEYS.ACTIVE_CONTEXT);
 
 export const getDefaultContextId = () => readText(STORAGE_KEYS.DEFAULT_CONTEXT_ID);
-
-export const OWNER_KEYS = [STORAGE_KEYS.API_BASE_URL, ...USER_KEYS];
-
-/** Names the signed-in account by its school and user, from what the device holds under `OWNER_KEYS`. */
-export const ownerIn = (stored: Record<string, string | null>) =>
-  `${stored[STORAGE_KEYS.API_BASE_URL] ?? ''} ${userIn(stored)?.id ?? ''}`;
-
-export const readOwner = async () => ownerIn(await store.multiGet(OWNER_KEYS));

@@ -28,16 +28,6 @@ export function resolveTargetContext(
   );
 }
 
-/** The membership in which the account works now, also before the server and the phone have agreed on it; "" without any. */
-export async function getMembershipId(): Promise<RecordId> {
-  const [role, contexts, defaultContextId] = await Promise.all([
-    getActiveRole(),
-    getSavedContexts(),
-    getDefaultContextId(),
-  ]);
-  return (role && resolveTargetContext(contexts, role, { defaultContextId })?.membership_id) ?? '';
-}
-
 /** The membership that has to be switched to for a role; none when it is the active one already. */
 export async function findContextToSwitchTo(
   role: AppRole,

@@ -8,7 +8,6 @@ import { logout } from '../account/session';
 import { ownedStore } from './ownedStore';
 import { markSessionEnded } from './rememberSession';
 import { getSavedContexts } from './storedSession';
-import { getMembershipId } from './targetContext';
 import { useDraft } from './useDraft';
 
 jest.mock('@/platform/fileSize');
@@ -61,6 +60,7 @@ it('keeps the memberships of one account apart', async () => {
     const form = await open();
     await waitFor(async () => expect(form.text()).toBe(found.length < 2 ? '' : role));
     await form.write(role);
+    await cleanupAsync();
     found.push(role);
   }
 });
@@ -71,7 +71,7 @@ it('says so when the phone has cleared a file, and brings the rest back', async 
   const form = { reason: 'Fever', attachment: fileAt('file:///lost.jpg') };
   const photos = [fileAt('file:///lost.jpg'), fileAt('file:///kept.jpg')];
   await signInAs('guardian');
-  await ownedStore.write(`@tavenor_drafts/${await getMembershipId()}`, { form, photos });
+  await ownedStore.write('@tavenor_drafts', { form, photos });
   markSessionEnded();
   const { result } = renderHook(() => [useDraft<unknown>('form', 0)[0], useDraft<unknown>('photos', 0)[0]]);
   await waitFor(() => expect(result.current).toEqual([{ reason: 'Fever' }, [photos[1]]]));

@@ -5,8 +5,8 @@ import { fileSize } from '@/platform/fileSize';
 import { onRoleSwitched } from './authEvents';
 import { ownedStore } from './ownedStore';
 import { rememberSession } from './rememberSession';
-import { getMembershipId } from './targetContext';
 
+const KEY = '@tavenor_drafts';
 /** A moment after the last key. */
 const SAVING_DELAY_MS = 400;
 /** The oldest of those that nobody has finished go. */
@@ -14,10 +14,9 @@ const MOST_DRAFTS = 100;
 
 type Drafts = Record<string, unknown>;
 
-/** The drafts of an account in one of its memberships: two schools may use the same ids. */
+/** The drafts of whoever is signed in, in the membership that is active. */
 type DraftBook = {
   isCurrent: () => boolean;
-  storageKey: Promise<string>;
   drafts: Drafts;
   unsaved: Drafts;
   /** What is changed before the phone has been read: it is done again upon what the phone has kept. */
@@ -49,7 +48,7 @@ async function dropLostFiles(draft: unknown): Promise<unknown> {
 }
 
 async function restore(restored: DraftBook) {
-  const kept = await ownedStore.read<Drafts>(await restored.storageKey).catch(() => null);
+  const kept = await ownedStore.read<Drafts>(KEY).catch(() => null);
   const complete = await Promise.all(
     Object.entries(kept ?? {}).map(async ([key, draft]) => {
       const present = await dropLostFiles(draft);
@@ -72,7 +71,6 @@ function getBook(): DraftBook {
   const isSameSession = rememberSession();
   const opened: DraftBook = {
     isCurrent: () => book === opened && isSameSession(),
-    storageKey: getMembershipId().then((id) => `@tavenor_drafts/${id}`),
     drafts: {},
     unsaved: {},
     early: [],
@@ -91,21 +89,20 @@ function apply(change: () => void) {
 /** Pictures that lie in memory go when the app is closed. */
 const canBeStored = (value: unknown) => !/"(data:\w+\/|blob:\w+:)/.test(JSON.stringify(value) ?? '');
 
-async function save() {
+function save() {
   clearTimeout(saving);
   if (!book?.isCurrent() || Object.keys(book.unsaved).length === 0) return;
-  const { unsaved, storageKey } = book;
+  const { unsaved } = book;
   book.unsaved = {};
   const add = (last: Drafts | null) => {
     const others = Object.entries(last ?? {}).filter(([key]) => !(key in unsaved));
     const changed = Object.entries(unsaved).filter(([, value]) => value !== undefined && canBeStored(value));
     return Object.fromEntries([...others, ...changed].slice(-MOST_DRAFTS));
   };
-  await ownedStore.change(await storageKey, add).catch(() => undefined);
+  ownedStore.change(KEY, add).catch(() => undefined);
 }
 
 onRoleSwitched(() => {
-  void save();
   book = undefined;
 });
 
@@ -113,7 +110,7 @@ const subscribe = (listener: () => void) => {
   listeners.add(listener);
   return () => {
     listeners.delete(listener);
-    void save();
+    save();
   };
 };
 

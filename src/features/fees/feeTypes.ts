@@ -1,62 +1,69 @@
+import { flagOf, idOf, numberOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
 import type { RecordId } from '@/core/session/types';
 
-/** Servers send amounts as decimal texts ("50000.00") or as numbers. */
-export type Amount = string | number;
-
-export type InvoiceFee = {
-  id: RecordId;
-  fee_name: string;
-  amount: Amount;
-  remaining_amount?: Amount | null;
-  status?: string;
-  due_date?: string | null;
-  due_date_raw?: string | null;
+const readFee = record({
+  id: idOf,
+  fee_name: textOf,
+  amount: numberOf,
+  remaining_amount: numberOf,
+  status: textOf,
+  due_date: textOf,
+  due_date_raw: textOf,
   /** Can be paid for several months at once. */
-  supports_payment_period?: boolean;
-  supports_discount?: boolean;
-};
+  supports_payment_period: flagOf,
+  supports_discount: flagOf,
+});
+export type InvoiceFee = ValueOf<typeof readFee>;
 
-export type FeeInvoice = {
-  id: RecordId;
-  invoice_number?: string | null;
-  total_amount?: Amount | null;
-  remaining_amount?: Amount | null;
+/** All that a payment needs to know. */
+export const readInvoiceToPay = record({ id: idOf, fees: rows(readFee) });
+export type InvoiceToPay = ValueOf<typeof readInvoiceToPay>;
+
+export const readInvoice = record({
+  id: idOf,
+  invoice_number: textOf,
+  total_amount: numberOf,
+  remaining_amount: numberOf,
   /** "unpaid", "pending", "overdue", "pending_verification" or "paid". */
-  status?: string;
-  due_date?: string | null;
-  due_date_raw?: string | null;
-  invoice_type?: string | null;
-  fees?: InvoiceFee[] | null;
-};
+  status: textOf,
+  due_date: textOf,
+  due_date_raw: textOf,
+  invoice_type: textOf,
+  fees: rows(readFee),
+});
+export type FeeInvoice = ValueOf<typeof readInvoice>;
 
-export type FeePayment = {
-  id: RecordId;
-  payment_number: string;
-  payment_amount: Amount;
-  payment_date: string;
-  payment_date_raw?: string | null;
-  payment_method?: { name?: string } | null;
+export const readPayment = record({
+  id: idOf,
+  payment_number: textOf,
+  payment_amount: numberOf,
+  payment_date: textOf,
+  payment_date_raw: textOf,
+  payment_method: textOf,
   /** "pending_verification", "verified" or "rejected". */
-  status: string;
-  notes?: string | null;
-  rejection_reason?: string | null;
-  receipt_image_url?: string | null;
-  fee_details?: { id: RecordId; fee_name: string; paid_amount: Amount; is_partial: boolean }[] | null;
-};
+  status: textOf,
+  notes: textOf,
+  rejection_reason: textOf,
+  receipt_image_url: textOf,
+  fee_details: rows(record({ id: idOf, fee_name: textOf, paid_amount: numberOf, is_partial: flagOf })),
+});
+export type FeePayment = ValueOf<typeof readPayment>;
 
 /** An account to which guardians transfer the money. */
-export type PaymentMethod = {
-  id: RecordId;
-  name: string;
+export const readPaymentMethod = record({
+  id: idOf,
+  name: textOf,
   /** "bank"; anything else is a wallet. */
-  type: string;
-  account_name: string;
-  account_number: string;
-  logo_url?: string | null;
-};
+  type: textOf,
+  account_name: textOf,
+  account_number: textOf,
+  logo_url: textOf,
+});
+export type PaymentMethod = ValueOf<typeof readPaymentMethod>;
 
 /** What is taken off when several months are paid at once. */
-export type PaymentOption = { months: number; discount_percent: number };
+export const readPaymentOption = record({ months: numberOf, discount_percent: numberOf });
+export type PaymentOption = ValueOf<typeof readPaymentOption>;
 
 export type PaymentSubmission = {
   invoice_ids: RecordId[];

@@ -1,10 +1,11 @@
-import type { FeeInvoice, FeePayment } from './feeTypes';
+import type { Sent } from '@/core/http/readers';
+import { type FeeInvoice, type FeePayment, readInvoice } from './feeTypes';
 import { byDueDate, calculateTotalUnpaid, formatDate, getNextDueDate, transformInvoice } from './invoices';
 import { calculateTabCounts } from './overview/feeTabs';
 
-const view = (invoice: Partial<FeeInvoice>) => transformInvoice({ id: 1, ...invoice });
+const view = (invoice: Sent<FeeInvoice>) => transformInvoice(readInvoice({ id: 1, ...invoice }));
 
-it.each<[Partial<FeeInvoice>, object]>([
+it.each<[Sent<FeeInvoice>, object]>([
   [{}, { name: 'Invoice', amount: 0, status: 'Unpaid', type: 'one-time', fees: [], dueDate: '' }],
   [
     { invoice_number: 'A-1', total_amount: '50000.00' },
@@ -13,7 +14,7 @@ it.each<[Partial<FeeInvoice>, object]>([
   [{ remaining_amount: '0.00', total_amount: '50000.00' }, { amount: 0 }],
   [{ remaining_amount: 0, total_amount: 50_000 }, { amount: 0 }],
   [{ remaining_amount: '', total_amount: 50_000 }, { amount: 50_000 }],
-  [{ remaining_amount: 'soon', total_amount: 50_000 }, { amount: 0 }],
+  [{ remaining_amount: 'soon', total_amount: '50,000.00' }, { amount: 50_000 }],
   [{ status: 'pending' }, { status: 'Unpaid' }],
   [{ status: 'overdue' }, { status: 'Unpaid' }],
   [{ status: 'pending_verification' }, { status: 'Pending' }],
@@ -21,7 +22,7 @@ it.each<[Partial<FeeInvoice>, object]>([
     { status: 'paid', invoice_type: 'monthly' },
     { status: 'Paid', type: 'monthly' },
   ],
-  [{ fees: { 3: { id: 5 }, 4: null } as never }, { fees: [{ id: 5 }] }],
+  [{ fees: { 3: { id: 5 }, 4: null } }, { fees: [{ id: 5 }] }],
 ])('reads the invoice %j', (invoice, expected) => expect(view(invoice)).toMatchObject(expected));
 
 it.each([

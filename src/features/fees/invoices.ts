@@ -1,9 +1,8 @@
-import { listOf } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
 import { dayKey } from '@/dates/calendar';
 import { parseMoment } from '@/dates/moments';
 import { ENGLISH_MONTHS, formatDateMedium } from '@/dates/writtenDates';
-import type { Amount, FeeInvoice, InvoiceFee } from './feeTypes';
+import type { FeeInvoice, InvoiceFee } from './feeTypes';
 
 export type ShownStatus = 'Unpaid' | 'Pending' | 'Paid';
 
@@ -20,15 +19,8 @@ export type FeeInvoiceView = {
   fees: InvoiceFee[];
 };
 
-const isGiven = (amount: Amount | null | undefined): amount is Amount =>
-  amount !== undefined && amount !== null && amount !== '';
-
-/** An amount that cannot be read counts as 0. */
-export const readAmount = (amount: Amount | null | undefined) => Number.parseFloat(String(amount)) || 0;
-
 /** What is still to be paid of an invoice or of one of its fees; a remainder of 0 says that it is settled. */
-export const amountDue = (remaining: Amount | null | undefined, full: Amount | null | undefined) =>
-  readAmount(isGiven(remaining) ? remaining : full);
+export const amountDue = (remaining: number | undefined, full: number | undefined) => remaining ?? full ?? 0;
 
 export const shownStatusOf = ({ status }: FeeInvoice): ShownStatus => {
   if (status === 'pending_verification') return 'Pending';
@@ -36,18 +28,18 @@ export const shownStatusOf = ({ status }: FeeInvoice): ShownStatus => {
 };
 
 /** Reads "2025-01-05", perhaps with a time, and "Jan 5, 2025". */
-export function readFeeDay(text: string | null | undefined): string | undefined {
+export function readFeeDay(text: string): string | undefined {
   const moment = parseMoment(text);
   if (moment) return dayKey(moment);
-  const [, month = '', day = '', year] = /^\s*([A-Z][a-z]{2}) (\d{1,2}), (\d{4})\s*$/.exec(text ?? '') ?? [];
+  const [, month = '', day = '', year] = /^\s*([A-Z][a-z]{2}) (\d{1,2}), (\d{4})\s*$/.exec(text) ?? [];
   const index = ENGLISH_MONTHS.findIndex((name) => name.startsWith(month));
   return year && index >= 0 ? dayKey(new Date(Number(year), index, Number(day))) : undefined;
 }
 
 /** "Jan 5, 2025" in every language; a text that names no day stays as it is. */
-export function formatDate(display: string | null | undefined, raw?: string | null): string {
+export function formatDate(display: string, raw = ''): string {
   const day = readFeeDay(raw) ?? readFeeDay(display);
-  return day ? formatDateMedium(day) : (display ?? '');
+  return day ? formatDateMedium(day) : display;
 }
 
 export function transformInvoice(invoice: FeeInvoice): FeeInvoiceView {
@@ -58,9 +50,9 @@ export function transformInvoice(invoice: FeeInvoice): FeeInvoiceView {
     amount: amountDue(remaining_amount, total_amount),
     status: shownStatusOf(invoice),
     dueDate: formatDate(due_date, due_date_raw),
-    due_date: due_date ?? '',
+    due_date,
     type: invoice_type === 'monthly' ? 'monthly' : 'one-time',
-    fees: listOf(fees),
+    fees,
   };
 }
 

@@ -1,10 +1,8 @@
 import type { RecordId } from '@/core/session/types';
 import { defineRoutes, LIGHT_BLUE } from '@/routing/defineRoutes';
-import type { FeeInvoice } from './feeTypes';
+import type { InvoiceToPay } from './feeTypes';
 import { SchoolFeesScreen } from './overview/SchoolFeesScreen';
 import { PaymentInstructionsScreen } from './payment/PaymentInstructionsScreen';
-
-export type InvoiceToPay = Pick<FeeInvoice, 'id' | 'fees'>;
 
 export type FeesParams = {
   SchoolFees: undefined;

@@ -1,8 +1,10 @@
-import { attachmentNameFromUrl, toGuardianHomework, toHomeworkRecord } from './homeworkRecords';
+import type { Sent } from '@/core/http/readers';
+import { attachmentNameFromUrl } from './homeworkAttachments';
+import { toGuardianHomework, toHomeworkRecord } from './homeworkRecords';
 import { dateRangeOf, timeRangeOf } from './homeworkTimes';
-import type { HomeworkApiItem } from './homeworkTypes';
+import { type HomeworkApiItem, readHomeworkItem } from './homeworkTypes';
 
-const anItem = (item: Partial<HomeworkApiItem>) => toHomeworkRecord({ id: 1, homework_type: 'regular', ...item });
+const anItem = (item: Sent<HomeworkApiItem>) => toHomeworkRecord(readHomeworkItem({ id: 1, ...item }));
 
 it.each([
   ['2026-03-05 02:30:00', '2026-03-09 09:30:00', 'Mar 5, 2026 - Mar 9, 2026', '9:00 AM - 4:00 PM'],
@@ -34,7 +36,7 @@ it.each([
 
 it('takes entries that are no usual ones as far as they go', () => {
   const odd = { id: 2, title: 'Odd', status: 'ongoing', type: 'essay', attachments: ['http://a/b.pdf', null, {}] };
-  expect(toHomeworkRecord(odd as unknown as HomeworkApiItem)).toEqual({
+  expect(anItem(odd)).toMatchObject({
     ...odd,
     type: 'Regular',
     attachments: [{ name: 'b.pdf', url: 'http://a/b.pdf' }],

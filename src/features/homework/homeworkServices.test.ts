@@ -1,5 +1,7 @@
 import { signInAs } from '@tests/signInAs';
 import { guardianHomeworkService } from './guardian/guardianHomeworkService';
+import { toGuardianHomework } from './homeworkRecords';
+import { createHomework } from './teacher/create/createHomework';
 import { type HomeworkDraft, teacherHomeworkService } from './teacher/teacherHomeworkService';
 
 jest.mock('@/platform/formFile', () => ({
@@ -51,6 +53,14 @@ it('shows a new homework to the teacher and to the families at the time that was
   for (const homework of [created, set]) expect(homework).toMatchObject({ start_time: '09:05', end_time: '10:00' });
 });
 
+it('sets a homework once when the answer is lost', async () => {
+  await signInAs('teacher');
+  school.lose('POST /teacher/homework');
+  const end = { end_date: new Date(2026, 2, 6).toISOString(), end_time: '10:00' };
+  expect(await createHomework({ ...draft, ...end })).toEqual({ success: true });
+  expect(school.requestsTo('POST /teacher/homework')).toHaveLength(1);
+});
+
 it.each([
   [404, {}, []],
   [200, { success: true, data: [{ id: 1, status: 'ongoing' }] }, [1]],
@@ -66,13 +76,15 @@ it.each([
 
 it('hands work in again when another membership was active, and otherwise only once', async () => {
   await signInAs('both');
-  const work = { studentId: 1020, homeworkId: 5, attachments: [{ uri: 'file:a', name: 'a.jpg', type: 'image/jpg' }] };
+  const homework = toGuardianHomework({ id: 5 }, 1020);
+  const work = { studentId: 1020, homework, attachments: [{ uri: 'file:a', name: 'a.jpg', type: 'image/jpg' }] };
   await guardianHomeworkService.submitHomework(work);
   const route = 'POST /guardian/homework/5/submit';
   const body = { student_id: '1020', type: 'images', 'files[]': ['a.jpg as image/jpg'] };
   expect(school.requestsTo(route).map((request) => request.body)).toEqual([body, body]);
 
   school.drop(route);
+  school.reply('GET /guardian/homework/5', 422, {});
   await expect(guardianHomeworkService.submitHomework(work)).rejects.toThrow();
   expect(school.requestsTo(route)).toHaveLength(3);
 });

@@ -1,7 +1,7 @@
+import { flagOf, idOf, numberOf, optional, record, rows, textOf, type ValueOf } from '@/core/http/readers';
 import type { RecordId } from '@/core/session/types';
+import { type HomeworkAttachment, readAttachments } from './homeworkAttachments';
 import type { HomeworkStatus, HomeworkType } from './homeworkRules';
-
-export type HomeworkAttachment = { name: string; url: string; size?: number | string };
 
 /** What the cards and sheets of every role show. */
 export type Homework = {
@@ -41,71 +41,85 @@ export type HomeworkRecord = Homework & {
 };
 
 /** The same as the server sends it. A time without a zone is UTC. */
-export type HomeworkApiItem = {
-  id: RecordId;
-  homework_id?: string;
-  title?: string;
-  description?: string | null;
-  homework_type?: string | null;
-  subject?: string;
-  subject_id?: RecordId;
-  class?: string;
-  class_id?: RecordId;
-  grade?: string;
-  start_date_time?: string | null;
-  end_date_time?: string | null;
-  assigned_date?: string | null;
-  due_date?: string | null;
-  status?: string | null;
-  created_by?: string | null;
-  attachments?: unknown;
-  submitted_count?: number | null;
-  total_students?: number | null;
-  online_answer?: boolean;
-  results_published?: boolean;
-  is_overdue?: boolean;
-  instruction_media_type?: string;
+const HOMEWORK_FIELDS = {
+  id: idOf,
+  homework_id: textOf,
+  title: textOf,
+  description: textOf,
+  homework_type: textOf,
+  subject: textOf,
+  subject_id: idOf,
+  class: textOf,
+  class_id: idOf,
+  grade: textOf,
+  start_date_time: textOf,
+  end_date_time: textOf,
+  assigned_date: textOf,
+  due_date: textOf,
+  status: textOf,
+  created_by: textOf,
+  attachments: readAttachments,
+  submitted_count: numberOf,
+  total_students: numberOf,
+  online_answer: flagOf,
+  results_published: flagOf,
+  is_overdue: flagOf,
+  instruction_media_type: textOf,
+  // Some entries of a list name these three in another way.
+  type: textOf,
+  start_date: textOf,
+  end_date: textOf,
 };
+export const readHomeworkItem = record(HOMEWORK_FIELDS);
+export type HomeworkApiItem = ValueOf<typeof readHomeworkItem>;
 
 /** How one student did. */
-export type HomeworkResultRow = {
-  id: RecordId;
-  name?: string;
+const readResultRow = record({
+  id: idOf,
+  name: textOf,
   /** The roll number. */
-  student_id?: string;
-  /** A number when the work has been marked. */
-  grade?: unknown;
-  status?: string;
-  feedback?: string;
-  submitted_at?: string;
-  avatar?: string;
-};
+  student_id: textOf,
+  /** Only when the work has been marked. */
+  grade: numberOf,
+  status: textOf,
+  feedback: textOf,
+  submitted_at: textOf,
+});
+export type HomeworkResultRow = ValueOf<typeof readResultRow>;
 
-export type HomeworkResultDetail = HomeworkApiItem & { students?: HomeworkResultRow[] };
+export const readResultDetail = record({ ...HOMEWORK_FIELDS, students: rows(readResultRow) });
+export type HomeworkResultDetail = ValueOf<typeof readResultDetail>;
 
 /** One homework of one child. */
 export type GuardianHomeworkRecord = Homework & {
   student_id: RecordId;
   /** There is one as soon as work was handed in. */
-  submission?: object;
+  submission?: { submitted_at: string };
   hasSubmission?: boolean;
   can_submit?: boolean;
   days_remaining?: number;
 };
 
 /** The same as the server sends it. Days and times are the school's own. */
-export type GuardianHomeworkApiItem = Pick<
-  Homework,
-  'id' | 'title' | 'description' | 'subject' | 'class' | 'grade' | 'start_date' | 'end_date' | 'start_time' | 'end_time'
-> & {
-  type?: string | null;
-  status?: string | null;
-  attachments?: unknown;
-  online_answer?: unknown;
-  is_overdue?: unknown;
-  teacher_name?: string;
-  submission?: object | null;
-  has_submission?: unknown;
-  can_submit?: unknown;
-  days_remaining?: number | null;
-};
+export const readGuardianItem = record({
+  id: idOf,
+  title: textOf,
+  description: textOf,
+  subject: textOf,
+  class: textOf,
+  grade: textOf,
+  start_date: textOf,
+  end_date: textOf,
+  start_time: textOf,
+  end_time: textOf,
+  type: textOf,
+  status: textOf,
+  attachments: readAttachments,
+  online_answer: flagOf,
+  is_overdue: flagOf,
+  teacher_name: textOf,
+  submission: optional(record({ submitted_at: textOf })),
+  has_submission: flagOf,
+  can_submit: flagOf,
+  days_remaining: numberOf,
+});

@@ -1,78 +1,70 @@
-import type { RecordId } from '@/core/session/types';
+import { idOf, numberOf, record, textOf, type ValueOf } from '@/core/http/readers';
+import { FILE_FIELDS } from './shared/leaveAttachments';
 
-/** How many requests there are, as the server counts them. */
-export type LeaveRequestCounts = { pending: number; approved: number; rejected: number };
+const readNumbers = record({ pending: numberOf, approved: numberOf, rejected: numberOf });
+/** How many requests there are, as the server counts them. Some replies come without them. */
+export const readCounts = (sent: unknown) => {
+  const { pending = 0, approved = 0, rejected = 0 } = readNumbers(sent);
+  return { pending, approved, rejected };
+};
+export type LeaveRequestCounts = ValueOf<typeof readCounts>;
 export type LeaveStatus = keyof LeaveRequestCounts;
 
-/** A file as the server sends it. `url` is often only a path in the school's storage. */
-export type LeaveAttachment = { id?: RecordId | null; url: string; name?: string | null };
-
-/** Some requests come with a list of files, others with a single one, as a record or only as its path. */
-export type AttachmentFields = {
-  attachment?: string | { id?: RecordId | null; url?: string | null; name?: string | null } | null;
-  attachments?: ({ id?: RecordId | null; url?: string | null; name?: string | null } | null)[] | null;
+const REQUEST_FIELDS = {
+  ...FILE_FIELDS,
+  id: idOf,
+  type: textOf,
+  start_date: textOf,
+  end_date: textOf,
+  reason: textOf,
+  status: textOf,
+  submitted_date: textOf,
+  remark: textOf,
+  approved_by: textOf,
+  approved_date: textOf,
+  rejected_by: textOf,
+  rejected_date: textOf,
+  rejection_reason: textOf,
 };
 
-type DecisionFields = {
-  remark?: string | null;
-  approved_by?: string | null;
-  approved_date?: string | null;
-  rejected_by?: string | null;
-  rejected_date?: string | null;
-  rejection_reason?: string | null;
-};
-
-type RequestFields = AttachmentFields &
-  DecisionFields & {
-    id: RecordId;
-    start_date: string;
-    end_date: string;
-    reason: string;
-    status: string;
-    submitted_date?: string | null;
-  };
-
-type ReviewedFields = RequestFields & {
-  type: string;
+/** A request as it reaches those who decide on it. */
+export const readReviewedRequest = record({
+  ...REQUEST_FIELDS,
   /** In words, such as "3 days". */
-  duration: string;
-  submitted_by: string;
+  duration: textOf,
+  submitted_by: textOf,
+  submitted_at: textOf,
   /** A picture's address, or letters to show in its place. */
-  avatar: string;
-};
-
-/** A student's request as it reaches those who decide on it. */
-export type StudentLeaveRequest = ReviewedFields & {
-  student_name: string;
-  grade: string;
-  student_id: string;
-  submitted_at?: string | null;
-};
-
-/** A teacher's or staff member's request as it reaches those who decide on it. */
-export type EmployeeLeaveRequest = ReviewedFields & {
-  department: string;
-  employee_name?: string;
-  teacher_name?: string;
-  employee_id?: string;
-  teacher_id?: string;
-};
+  avatar: textOf,
+  // A student's request has the first three, an employee's some of the others.
+  student_name: textOf,
+  grade: textOf,
+  student_id: textOf,
+  department: textOf,
+  employee_name: textOf,
+  employee_id: textOf,
+  teacher_name: textOf,
+  teacher_id: textOf,
+});
+export type ReviewedRequest = ValueOf<typeof readReviewedRequest>;
 
 /** One's own request: a teacher's or staff member's. */
-export type OwnLeaveRecord = RequestFields & { type: string; days: number };
+export const readOwnLeave = record({ ...REQUEST_FIELDS, days: numberOf });
+export type OwnLeaveRecord = ValueOf<typeof readOwnLeave>;
 
 /** A child's request as its guardian gets it. */
-export type GuardianLeaveRecord = {
-  id: RecordId;
-  leave_type: string | { name?: string };
-  start_date: string;
-  end_date: string;
-  reason: string;
+export const readGuardianLeave = record({
+  ...FILE_FIELDS,
+  id: idOf,
+  leave_type: textOf,
+  start_date: textOf,
+  end_date: textOf,
+  reason: textOf,
   /** In any case of letters. */
-  status: string;
-  total_days: number;
-  created_at?: string | null;
-  submitted_date?: string | null;
-  remark?: string | null;
-  attachment?: string | null;
-};
+  status: textOf,
+  total_days: numberOf,
+  created_at: textOf,
+  submitted_date: textOf,
+  remark: textOf,
+});
+export type GuardianLeaveRecord = ValueOf<typeof readGuardianLeave>;

@@ -1,5 +1,6 @@
-import { postForm } from '@/core/http/postForm';
+import { post } from '@/core/http/ask';
 import { ENV } from '@/core/session/config';
+import type { ApiResponse } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';
 import type { PickedFile } from '@/platform/formFileTypes';
 
@@ -14,7 +15,7 @@ async function buildChatMessageFormData({ content, image }: ChatMessageBody): Pr
 }
 
 export const sendMessageForm = <Data>(path: string, body: ChatMessageBody) =>
-  postForm<Data>(path, () => buildChatMessageFormData(body), {
+  post(path, () => buildChatMessageFormData(body), {
     // Only a picture needs the long time that other forms get.
     timeout: body.image ? undefined : ENV.API_TIMEOUT,
-  });
+  }) as Promise<ApiResponse<Data>>;

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { isNetworkError } from '@/core/http/apiErrors';
 import { confirm, dataOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { isSameId } from '@/core/session/ids';
-import type { RecordId } from '@/core/session/types';
 import { classService } from '../classService';
 import type { ClassCard } from '../classTypes';
 import { toAvatar } from '../shared/toAvatar';
@@ -15,15 +14,9 @@ import { type StudentRow, toStudentRows, withLeader } from './classRows';
 /** A class's students, the one whose sheet is open, and the choice of the class leader. */
 export function useClassStudents({ id: classId = '', grade, section }: ClassCard, portal: ClassPortal, visit: number) {
   const navigation = useNavigation();
-  const chosenLeader = useRef<RecordId>(undefined);
   const load = useKeyedLoad(
     classId ? String(classId) : null,
-    async () => {
-      chosenLeader.current = undefined;
-      const students = toStudentRows(await dataOf(portal.service.getClassStudents(classId)));
-      // Whoever was chosen while the answer was on its way is not in it.
-      return chosenLeader.current ? withLeader(students, chosenLeader.current) : students;
-    },
+    async () => toStudentRows(await dataOf(portal.service.getClassStudents(classId))),
     { visit },
   );
 
@@ -34,7 +27,6 @@ export function useClassStudents({ id: classId = '', grade, section }: ClassCard
     send(async () => {
       try {
         await confirm(classService.assignClassLeader(classId, id));
-        chosenLeader.current = id;
         load.change((students) => withLeader(students, id));
         // By then another student's sheet may be open.
         setOpenStudent((open) => (isSameId(open?.id, id) ? undefined : open));

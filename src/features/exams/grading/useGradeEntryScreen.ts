@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { isCancel } from 'axios';
 import { useCallback, useMemo } from 'react';
 import { Keyboard } from 'react-native';
+import { noteSent } from '@/core/http/deliver';
 import { confirm, dataOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
@@ -13,7 +14,6 @@ import { examService } from '../examService';
 import type { GradeEntryStudent } from '../examTypes';
 import type { ExamsParams } from '../routes';
 import { rowsOf } from '../rowsOf';
-import { gradeEvents } from './gradeEvents';
 import {
   expectSent,
   type GradeEntryRow,
@@ -80,6 +80,8 @@ export function useGradeEntryScreen(params: NonNullable<ExamsParams['GradeEntry'
   };
 
   const leave = () => {
+    // Only now: the list is to show these marks among the others first, see `useRequestedExam`.
+    noteSent('grades');
     // By then another screen may have come on top, or this one may have been left.
     if (!navigation.isFocused()) return;
     if (returnToModal) navigation.navigate('ExamsTests', { examId, classId });
@@ -100,11 +102,10 @@ export function useGradeEntryScreen(params: NonNullable<ExamsParams['GradeEntry'
         const buttons = [{ text: t('common.ok'), onPress: leave }];
         showAlert(t('screens.successTitle'), t('screens.gradesSubmittedSuccess'), buttons, { cancelable: false });
       } catch (error) {
+        // A lost answer may hide marks that arrived.
+        noteSent('grades');
         // Nobody is told of an ended session's requests.
         if (!isCancel(error)) showAlert(t('screens.errorTitle'), 'Failed to save grades. Please try again.');
-      } finally {
-        // A lost answer may hide marks that arrived.
-        gradeEvents.emit('sent');
       }
     });
 

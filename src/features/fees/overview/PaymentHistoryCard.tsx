@@ -1,11 +1,10 @@
 import { memo } from 'react';
 import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
-import { listOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
 import type { FeePayment } from '../feeTypes';
-import { formatDate, readAmount } from '../invoices';
+import { formatDate } from '../invoices';
 import { FeeCard } from './FeeCard';
 import { FEE_TABS, type HistoryTab, TAB_PAYMENTS } from './feeTabs';
 
@@ -25,15 +24,15 @@ export const PaymentHistoryCard = memo(function PaymentHistoryCard(props: Paymen
   const date = formatDate(payment.payment_date, payment.payment_date_raw).replaceAll(' ', '\u00A0');
   return (
     <FeeCard
-      name={payment.payment_number ?? ''}
-      amount={readAmount(payment.payment_amount)}
+      name={payment.payment_number}
+      amount={payment.payment_amount ?? 0}
       iconColor={FEE_TABS[tab].color}
       statusColor={FEE_TABS[tab].color}
       mark={TAB_PAYMENTS[tab].mark}
-      fees={listOf(payment.fee_details).map((fee) => ({
+      fees={payment.fee_details.map((fee) => ({
         id: fee.id,
         name: fee.fee_name,
-        amount: readAmount(fee.paid_amount),
+        amount: fee.paid_amount ?? 0,
         isPartial: fee.is_partial === true,
       }))}
       notes={payment.notes}
@@ -53,7 +52,7 @@ export const PaymentHistoryCard = memo(function PaymentHistoryCard(props: Paymen
         ) : null
       }
     >
-      <AppText look="detail">{[method?.name, date].filter(Boolean).join(' • ')}</AppText>
+      <AppText look="detail">{[method, date].filter(Boolean).join(' • ')}</AppText>
     </FeeCard>
   );
 });

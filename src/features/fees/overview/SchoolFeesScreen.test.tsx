@@ -1,7 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
-import { AppState } from 'react-native';
-import { paymentEvents } from '../paymentEvents';
+import { noteSent } from '@/core/http/deliver';
 import { SchoolFeesScreen } from './SchoolFeesScreen';
 
 const INVOICES = 'GET /students/1035/invoices';
@@ -67,14 +66,14 @@ it('asks for the children again when none is known', async () => {
   expect(await screen.findByText('131,000 MMK')).toBeVisible();
 });
 
-it('loads again quietly after a payment, until it works', async () => {
-  AppState.currentState = 'active';
+it('never shows after a payment what was due before', async () => {
   await open();
   await screen.findByText('131,000 MMK');
   school.reply(INVOICES, 422, {}, 1);
-  act(() => paymentEvents.emit('sent'));
-  await waitFor(() => expect(school.requestsTo(INVOICES)).toHaveLength(2));
-  expect(screen.getByText('131,000 MMK')).toBeVisible();
+  act(() => noteSent('fees'));
+  expect(screen.queryByText('131,000 MMK')).toBeNull();
+  await screen.findByText('Retry');
   answer(INVOICES, { invoices: [] });
+  press('Retry');
   expect(await screen.findByText('No unpaid invoices')).toBeVisible();
 });

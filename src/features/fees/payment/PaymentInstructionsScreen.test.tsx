@@ -1,27 +1,22 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
-import { countEvents } from '@tests/countEvents';
 import { press, renderScreen } from '@tests/screen';
+import { signInAs } from '@tests/signInAs';
 import { pickPictures } from '@/platform/pictures';
 import type { PicturePick } from '@/platform/pictureTypes';
 import { store } from '@/platform/store';
-import { paymentEvents } from '../paymentEvents';
+import { feesAPI } from '../feesService';
 import { PaymentInstructionsScreen } from './PaymentInstructionsScreen';
 
 jest.mock('@/platform/pictures', () => ({ pickPictures: jest.fn() }));
 jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(async () => true) }));
-
-const sentEvents = countEvents((listener) => {
-  paymentEvents.on('sent', listener);
-  return () => paymentEvents.off('sent', listener);
-});
 
 // Not the child that is chosen: its invoice stays its own.
 const CHILD = 1003;
 const SUBMIT = `POST /students/${CHILD}/payments/submit`;
 const RECEIPT = 'data:image/jpeg;base64,AAAA';
 const MAY_BE_TAKEN =
-  'Your payment may have reached the school. Look under Pending in School Fees before you pay again.';
+  'Your payment may have reached the school. Look under “Pending” in School Fees before you pay again.';
 
 const tuition = {
   id: 71,
@@ -93,7 +88,6 @@ it('sends one payment for the child of the invoice, into the account whose numbe
       notes: 'Full payment',
     },
   ]);
-  expect(sentEvents()).toBe(1);
   expect(payNow()).toBeDisabled();
 
   // The next payment needs no further choice.
@@ -137,27 +131,41 @@ it('pays a part, and shows what is typed while it is typed', async () => {
 
 const LOST = 0;
 it.each`
-  what                            | status  | body                                                   | text                                             | events
-  ${'a refusal'}                  | ${422}  | ${{ success: false, message: 'Closed today' }}         | ${'Closed today'}                                | ${0}
-  ${'a refusal that answers 200'} | ${200}  | ${{ success: false, message: 'Invoice already paid' }} | ${'Invoice already paid'}                        | ${0}
-  ${'a refusal without a reason'} | ${200}  | ${{ success: false }}                                  | ${'Failed to submit payment. Please try again.'} | ${0}
-  ${'a lost answer'}              | ${LOST} | ${{}}                                                  | ${MAY_BE_TAKEN}                                  | ${1}
-  ${'a crash'}                    | ${500}  | ${{ message: 'Server error' }}                         | ${MAY_BE_TAKEN}                                  | ${1}
-  ${'an impatient gateway'}       | ${504}  | ${{}}                                                  | ${MAY_BE_TAKEN}                                  | ${1}
-  ${'an answer that is none'}     | ${200}  | ${'<html>Sign in to this network</html>'}              | ${MAY_BE_TAKEN}                                  | ${1}
-`('keeps the form after $what, and sends nothing by itself', async ({ status, body, text, events }) => {
+  what                            | status  | body                                                   | text
+  ${'a refusal'}                  | ${422}  | ${{ success: false, message: 'Closed today' }}         | ${'Closed today'}
+  ${'a refusal that answers 200'} | ${200}  | ${{ success: false, message: 'Invoice already paid' }} | ${'Invoice already paid'}
+  ${'a refusal without a reason'} | ${200}  | ${{ success: false }}                                  | ${'Failed to submit payment. Please try again.'}
+  ${'a lost answer'}              | ${LOST} | ${{}}                                                  | ${MAY_BE_TAKEN}
+  ${'a crash'}                    | ${500}  | ${{ message: 'Server error' }}                         | ${MAY_BE_TAKEN}
+  ${'an impatient gateway'}       | ${504}  | ${{}}                                                  | ${MAY_BE_TAKEN}
+  ${'an answer that is none'}     | ${200}  | ${'<html>Sign in to this network</html>'}              | ${MAY_BE_TAKEN}
+`('keeps the form after $what, and sends nothing by itself', async ({ status, body, text }) => {
   await open();
   await chooseMethod();
   await addReceipt();
+  // Nobody can look whether it has arrived.
+  school.reply(`GET /students/${CHILD}/invoices`, 422, {});
   if (status === LOST) school.drop(SUBMIT);
   else school.reply(SUBMIT, status, body);
   fireEvent.press(payNow());
   await submit();
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', text]));
   expect(school.requestsTo(SUBMIT)).toHaveLength(1);
-  expect(sentEvents()).toBe(events);
   expect(screen.getByText('Receipt Image Selected')).toBeVisible();
   expect(payNow()).toBeEnabled();
+});
+
+it('pays once when the answer is lost, and knows it', async () => {
+  await signInAs('guardian');
+  const [invoice] = await feesAPI.getInvoices(CHILD);
+  school.lose(SUBMIT);
+  await open(invoice);
+  await chooseMethod();
+  await addReceipt();
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  expect(school.requestsTo(SUBMIT)).toHaveLength(1);
 });
 
 it('does not pay again when somebody leaves while it sends and opens the invoice anew', async () => {

@@ -1,17 +1,11 @@
-import type { InvoiceFee, PaymentOption } from '../feeTypes';
+import type { Sent } from '@/core/http/readers';
+import { type InvoiceFee, type PaymentOption, readInvoiceToPay } from '../feeTypes';
 import { FULL_PAYMENT, isOverdueOn, linesOf, type PaymentChoice, periodsOf, totalsOf } from './paymentRules';
 
-const aFee = (more: Partial<InvoiceFee> = {}): InvoiceFee => ({
-  id: 1,
-  fee_name: 'Tuition',
-  amount: '50000.00',
-  ...more,
-});
+const aFee = (more: Sent<InvoiceFee> = {}) =>
+  readInvoiceToPay({ fees: [{ id: 1, fee_name: 'Tuition', amount: '50000.00', ...more }] }).fees[0] as InvoiceFee;
 const monthly = { supports_payment_period: true, supports_discount: true };
-const OPTIONS: PaymentOption[] = [
-  { months: 3, discount_percent: 5 },
-  { months: '6' as unknown as number, discount_percent: 10 },
-];
+const OPTIONS: PaymentOption[] = [{ months: 3, discount_percent: 5 }];
 const pay = (fees: InvoiceFee[], choice: Partial<PaymentChoice>) => {
   const lines = linesOf(fees, { ...FULL_PAYMENT, ...choice });
   const { subtotal, discountAmount, discountPercent } = totalsOf(lines, OPTIONS);

@@ -44,7 +44,7 @@ const sumOf = (amounts: number[]) => round(amounts.reduce((sum, amount) => sum +
 function discountOf({ fee, months, paid }: PaymentLine, options: PaymentOption[]) {
   if (months === 1 || !hasDiscount(fee)) return 0;
   const percent = options.find((option) => option.months === months)?.discount_percent;
-  return Math.round((paid * (Number(percent) || 0)) / 100);
+  return Math.round((paid * (percent ?? 0)) / 100);
 }
 
 export function totalsOf(lines: PaymentLine[], options: PaymentOption[]) {

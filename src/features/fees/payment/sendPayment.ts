@@ -1,14 +1,15 @@
-import { isAxiosError, isCancel } from 'axios';
-import { extractApiErrorMessage, plainText } from '@/core/http/apiErrors';
+import { deliver } from '@/core/http/deliver';
+import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { feesAPI } from '../feesService';
-import type { PaymentSubmission } from '../feeTypes';
-import { paymentEvents } from '../paymentEvents';
+import type { InvoiceFee, InvoiceToPay, PaymentSubmission } from '../feeTypes';
+import { amountDue, shownStatusOf } from '../invoices';
+import { paymentsUnder } from '../overview/feeTabs';
 import { longestPeriodOf, type PaymentLine, type PaymentType, totalsOf } from './paymentRules';
 
 export type Payment = {
   studentId: RecordId;
-  invoiceId: RecordId;
+  invoice: InvoiceToPay;
   methodId: RecordId;
   type: PaymentType;
   lines: PaymentLine[];
@@ -16,15 +17,9 @@ export type Payment = {
   receiptImage: string;
 };
 
-/**
- * "unknown" says that the school may have the payment: nobody should pay again before they have looked. "abandoned" says
- * that the session has ended meanwhile.
- */
-export type PaymentOutcome = { status: 'taken' | 'unknown' | 'abandoned' } | { status: 'refused'; message: string };
-
-function toSubmission({ invoiceId, methodId, type, lines, receiptImage }: Payment): PaymentSubmission {
+function toSubmission({ invoice, methodId, type, lines, receiptImage }: Payment): PaymentSubmission {
   return {
-    invoice_ids: [invoiceId],
+    invoice_ids: [invoice.id],
     payment_method_id: methodId,
     // The school wants the sum without the discount.
     payment_amount: totalsOf(lines, []).subtotal,
@@ -44,43 +39,28 @@ function toSubmission({ invoiceId, methodId, type, lines, receiptImage }: Paymen
   };
 }
 
-/** From a server that broke off, or one that waited for another. */
-const UNCERTAIN_STATUSES = [500, 502, 504];
+const dueOf = (fees: InvoiceFee[]) => fees.reduce((sum, fee) => sum + amountDue(fee.remaining_amount, fee.amount), 0);
 
-const mayBeTaken = (error: unknown) => {
-  if (!isAxiosError(error)) return false;
-  const status = error.response?.status;
-  return status === undefined || UNCERTAIN_STATUSES.includes(status);
-};
+/** Another part of the same invoice is another payment: by then less is due. */
+export const paymentKey = (studentId: RecordId, { id, fees }: InvoiceToPay) => `fees/${studentId}/${id}/${dueOf(fees)}`;
 
-async function submit(payment: Payment): Promise<PaymentOutcome> {
-  try {
-    const reply = await feesAPI.submitPayment(payment.studentId, toSubmission(payment));
-    // An answer that broke off, or the page of a network that wants a sign-in of its own, says nothing.
-    if (!reply || typeof reply !== 'object') return { status: 'unknown' };
-    return reply.success === true ? { status: 'taken' } : { status: 'refused', message: plainText(reply.message) };
-  } catch (error) {
-    if (isCancel(error)) return { status: 'abandoned' };
-    return mayBeTaken(error) ? { status: 'unknown' } : { status: 'refused', message: extractApiErrorMessage(error) };
-  }
+/** An invoice that is no longer listed has only been paid where a payment says so: money needs more than a gap. */
+async function isPaid(studentId: RecordId, { id, fees }: InvoiceToPay) {
+  const known = (await feesAPI.getInvoices(studentId)).find((one) => isSameId(one.id, id));
+  if (known) return shownStatusOf(known) !== 'Unpaid' || dueOf(known.fees) < dueOf(fees);
+  const waiting = paymentsUnder('pending', await feesAPI.getPaymentHistory(studentId));
+  return waiting.some(({ fee_details }) => fee_details.some((paid) => fees.some((fee) => isSameId(fee.id, paid.id))));
 }
 
-const onTheirWay = new Map<string, Promise<PaymentOutcome>>();
-
-const keyOf = (studentId: RecordId, invoiceId: RecordId) => `${studentId}/${invoiceId}`;
-
-/** Somebody may leave while a payment is sent, and open its invoice again: what becomes of that payment. */
-export const findPaymentOnItsWay = (studentId: RecordId, invoiceId: RecordId) =>
-  onTheirWay.get(keyOf(studentId, invoiceId));
-
-/** Sends one payment, once, and has whoever shows what is due load again if the school may have taken it. */
-export function sendPayment(payment: Payment): Promise<PaymentOutcome> {
-  const key = keyOf(payment.studentId, payment.invoiceId);
-  const sending = submit(payment).then((outcome) => {
-    onTheirWay.delete(key);
-    if (outcome.status !== 'refused') paymentEvents.emit('sent');
-    return outcome;
+/** Sends one payment, once. */
+export function sendPayment(payment: Payment) {
+  const { studentId, invoice } = payment;
+  const submission = toSubmission(payment);
+  const { payment_method_id, fee_payment_details } = submission;
+  return deliver({
+    key: paymentKey(studentId, invoice),
+    content: { payment_method_id, fee_payment_details },
+    send: () => feesAPI.submitPayment(studentId, submission),
+    isDone: () => isPaid(studentId, invoice),
   });
-  onTheirWay.set(key, sending);
-  return sending;
 }

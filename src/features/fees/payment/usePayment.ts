@@ -1,13 +1,16 @@
+import { isCancel } from 'axios';
 import { useEffect, useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { formatMmk } from '@/components/formatMmk';
-import { listOf } from '@/core/http/replies';
+import { reasonOf } from '@/components/showFailure';
+import { ArrivedEarlier, NoAnswer } from '@/core/http/apiErrors';
+import { findOnItsWay } from '@/core/http/deliver';
 import { useSending } from '@/core/http/useSending';
 import type { RecordId, SelectedStudent } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
+import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
-import type { PaymentMethod } from '../feeTypes';
-import type { InvoiceToPay } from '../routes';
+import type { InvoiceToPay, PaymentMethod } from '../feeTypes';
 import { findListed, rememberMethod } from './lastUsedMethod';
 import {
   FULL_PAYMENT,
@@ -19,7 +22,7 @@ import {
   totalsOf,
 } from './paymentRules';
 import { pickReceipt } from './pickReceipt';
-import { findPaymentOnItsWay, type Payment, sendPayment } from './sendPayment';
+import { type Payment, paymentKey, sendPayment } from './sendPayment';
 import { useCopying } from './useCopying';
 import type { PaymentAccounts } from './usePaymentInstructionsScreen';
 import { useQuestion } from './useQuestion';
@@ -44,14 +47,14 @@ const writePeriodProblem = (periods: number[]) =>
 /** One payment of one invoice, from the first choice to the school's answer. */
 export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProps) {
   const { methods, options } = accounts;
-  const fees = useMemo(() => listOf(invoice.fees), [invoice]);
+  const { fees } = invoice;
   const isOverdue = useMemo(() => isOverdueOn(new Date(), fees), [fees]);
-  const draftKey = `payment/${child.id}/${invoice.id}`;
+  const key = paymentKey(child.id, invoice);
   const [now] = useState(Date.now);
-  const [choice, setChoice, forgetChoice] = useDraft(`${draftKey}/choice`, { ...FULL_PAYMENT, openedAt: now });
+  const [choice, setChoice, forgetChoice] = useDraft(key, { ...FULL_PAYMENT, openedAt: now });
   // What the guardian has written on the transfer must go on standing here.
   useEffect(() => setChoice((last) => ({ ...last })), [setChoice]);
-  const [receiptImage, setReceiptImage, forgetReceipt] = useDraft(`${draftKey}/receipt`, '');
+  const [receiptImage, setReceiptImage, forgetReceipt] = useDraft(`${key}/receipt`, '');
   const [lastUsed, setLastUsed] = useState(accounts.lastUsed);
   const [isTaken, setIsTaken] = useState(false);
   const { isLoading: isSending, send } = useSending();
@@ -74,7 +77,7 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
   /** Whoever copies an account number is about to pay into that account. */
   const copyAccountNumber = (copied: PaymentMethod, label: string) => {
     setLastUsed(rememberMethod(copied));
-    void copy(label, String(copied.account_number));
+    void copy(label, copied.account_number);
   };
 
   const addReceipt = async (source: 'camera' | 'library') => {
@@ -89,31 +92,32 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
     ]);
 
   useEffect(() => {
-    const earlier = findPaymentOnItsWay(child.id, invoice.id);
-    if (!earlier) return;
+    const earlier = findOnItsWay(key);
     // Its answer is told by the form that has sent it, though nobody sees that one any more.
-    void send(async () => {
-      if ((await earlier).status !== 'taken') return;
+    const follow = async () => {
+      await earlier;
       setIsTaken(true);
       onDone();
-    });
-  }, [child.id, invoice.id, send, onDone]);
+    };
+    if (earlier) void send(() => follow().catch(() => undefined));
+  }, [key, send, onDone]);
 
   const pay = (payment: Payment, method: PaymentMethod) =>
     send(async () => {
-      const outcome = await sendPayment(payment);
-      if (outcome.status === 'taken') {
-        setIsTaken(true);
-        forgetChoice();
-        forgetReceipt();
-        setLastUsed(rememberMethod(method));
-        const text = 'Payment submitted successfully! It will be verified within 1-2 business days.';
-        showAlert('Success', text, [{ text: 'OK', onPress: onDone }], { cancelable: false });
+      try {
+        await sendPayment(payment);
+      } catch (error) {
+        if (isCancel(error)) return;
+        if (error instanceof ArrivedEarlier) setIsTaken(true);
+        const reason = error instanceof NoAnswer ? i18n.t('payment.mayHaveArrived') : reasonOf(error);
+        return tellError(reason || 'Failed to submit payment. Please try again.');
       }
-      if (outcome.status === 'unknown') {
-        tellError('Your payment may have reached the school. Look under Pending in School Fees before you pay again.');
-      }
-      if (outcome.status === 'refused') tellError(outcome.message || 'Failed to submit payment. Please try again.');
+      setIsTaken(true);
+      forgetChoice();
+      forgetReceipt();
+      setLastUsed(rememberMethod(method));
+      const text = 'Payment submitted successfully! It will be verified within 1-2 business days.';
+      showAlert('Success', text, [{ text: 'OK', onPress: onDone }], { cancelable: false });
     });
 
   const askToPay = () => {
@@ -123,7 +127,7 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
     const periods = periodsOf(lines);
     if (type === 'full' && periods.length > 1) return ask('Different Payment Periods', writePeriodProblem(periods));
     // Exactly what the question speaks of is sent, whatever changes meanwhile.
-    const payment = { studentId: child.id, invoiceId: invoice.id, methodId: method.id, type, lines, receiptImage };
+    const payment = { studentId: child.id, invoice, methodId: method.id, type, lines, receiptImage };
     const question = [
       'Are you sure you want to submit this payment?',
       `Amount: ${formatMmk(totals.subtotal)}\nPayment Type: ${PAYMENT_TYPES[type]}`,

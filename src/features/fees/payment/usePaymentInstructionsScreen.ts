@@ -1,26 +1,25 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useStudentContext } from '@/core/account/StudentContext';
-import { extractApiErrorMessage } from '@/core/http/apiErrors';
-import { confirm, listOf } from '@/core/http/replies';
+import { ExplainedError, serverMessageOf } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { feesAPI } from '../feesService';
+import { readInvoiceToPay } from '../feeTypes';
 import type { FeesParams } from '../routes';
 import { readLastUsed } from './lastUsedMethod';
 
 async function loadAccounts() {
   const [methods, options, lastUsed] = await Promise.all([
-    confirm(feesAPI.getPaymentMethods()),
-    feesAPI.getPaymentOptions(),
+    feesAPI.getPaymentMethods(),
+    // A school without them gives no discount.
+    feesAPI.getPaymentOptions().catch((error) => {
+      if (error instanceof ExplainedError) return [];
+      throw error;
+    }),
     readLastUsed(),
   ]);
-  return {
-    methods: listOf(methods.data?.payment_methods),
-    // A school without them gives no discount.
-    options: options?.success === true ? listOf(options.data?.payment_options) : [],
-    lastUsed,
-  };
+  return { methods, options, lastUsed };
 }
 
 /** To where the money can go, and what several months at once cost. */
@@ -29,13 +28,14 @@ export type PaymentAccounts = Awaited<ReturnType<typeof loadAccounts>>;
 export function usePaymentInstructionsScreen({ route }: ScreenProps<FeesParams, 'PaymentInstructions'>) {
   const { invoiceData, studentId } = route.params ?? {};
   // A push message can bring anything.
-  const invoice = invoiceData?.id ? invoiceData : undefined;
+  const given = useMemo(() => readInvoiceToPay(invoiceData), [invoiceData]);
+  const invoice = given.id ? given : undefined;
   const { students, isLoading, refreshSelectedStudent } = useStudentContext();
   // The invoice is this child's, whichever is chosen by now.
   const child = students.find(({ id }) => isSameId(id, studentId));
   const [failure, setFailure] = useState('');
   const load = useKeyedLoad(child && invoice ? 'accounts' : null, loadAccounts, {
-    onFailure: (error) => setFailure(extractApiErrorMessage(error)),
+    onFailure: (error) => setFailure(serverMessageOf(error)),
   });
 
   const findProblem = () => {

@@ -75,7 +75,7 @@ it('loads a list again when nobody knows whether the decision was taken', async 
   replyWith('students', []);
   confirmWith('ok');
   await waitFor(() => expect(screen.queryByText('Thiri')).not.toBeOnTheScreen());
-  expect(alerts()).toEqual([['Error', 'Failed to approve leave request']]);
+  expect(alerts()).toEqual([['Error', expect.stringMatching(/^Could not confirm/)]]);
 });
 
 it('says of each list whether it is empty or could not be loaded', async () => {

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { watchAppState } from '@tests/appState';
 import { pause, setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
-import { paymentEvents } from '@/features/fees/paymentEvents';
+import { noteSent } from '@/core/http/deliver';
 import { HomeScreen } from './HomeScreen';
 
 const CHILDREN = 'GET /guardian/students';
@@ -40,9 +40,7 @@ it('opens the only invoice together with the child who owes it, however late the
   release();
   await pause();
   press('Pay Now');
-  expect(
-    await screen.findByText(/^Route PaymentInstructions .*"total_amount":"50000.00".*"studentId":1003/),
-  ).toBeVisible();
+  expect(await screen.findByText(/^Route PaymentInstructions .*"total_amount":50000.*"studentId":1003/)).toBeVisible();
 });
 
 it('takes the reminder away once the payment is sent', async () => {
@@ -50,7 +48,7 @@ it('takes the reminder away once the payment is sent', async () => {
   await open();
   await screen.findByText('Total Payment');
   answer(INVOICES, { invoices: [] });
-  act(() => paymentEvents.emit('sent'));
+  act(() => noteSent('fees'));
   await waitFor(() => expect(screen.queryByText('Total Payment')).toBeNull());
 });
 

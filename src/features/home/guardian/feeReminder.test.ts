@@ -1,13 +1,9 @@
-import type { FeeInvoice } from '@/features/fees/feeTypes';
+import type { Sent } from '@/core/http/readers';
+import { type FeeInvoice, readInvoice } from '@/features/fees/feeTypes';
 import { readFeeReminder } from './feeReminder';
 
-const invoice = (more: Partial<FeeInvoice>): FeeInvoice => ({
-  id: 1,
-  status: 'unpaid',
-  total_amount: '50000.00',
-  due_date: '2025-01-05',
-  ...more,
-});
+const invoice = (more: Sent<FeeInvoice>) =>
+  readInvoice({ id: 1, status: 'unpaid', total_amount: '50000.00', due_date: '2025-01-05', ...more });
 
 it('adds up what is unpaid, and lets one such invoice be paid at once', () => {
   const open = invoice({ remaining_amount: '20000.50', due_date: '05/01/2025', due_date_raw: '2025-01-05' });

@@ -1,4 +1,3 @@
-import { listOf } from '@/core/http/replies';
 import type { FeeInvoice } from '@/features/fees/feeTypes';
 import { calculateTotalUnpaid, formatDate, shownStatusOf, transformInvoice } from '@/features/fees/invoices';
 
@@ -16,7 +15,7 @@ export function readFeeReminder(invoices: FeeInvoice[]): FeeReminder | null {
   const totalAmount = calculateTotalUnpaid(unpaid.map(transformInvoice));
   const [first] = unpaid;
   if (!first?.due_date || totalAmount <= 0) return null;
-  const openFees = unpaid.flatMap(({ fees }) => listOf(fees)).filter(({ status }) => status === 'unpaid');
+  const openFees = unpaid.flatMap(({ fees }) => fees).filter(({ status }) => status === 'unpaid');
   return {
     totalAmount,
     dueDate: formatDate(first.due_date, first.due_date_raw),

@@ -2,13 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { toStudentOption } from '@/components/studentOption';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { useChildLoad } from '@/core/account/useChildLoad';
-import { confirm, dataOf, listOf } from '@/core/http/replies';
-import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
+import { confirm, listOf } from '@/core/http/replies';
+import { onlyNewest, useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useToday } from '@/dates/useToday';
 import { feesAPI } from '@/features/fees/feesService';
-import { paymentEvents } from '@/features/fees/paymentEvents';
 import { usePull } from '../usePull';
 import { countUpcomingExams, readChildDay, type ShownSchedule } from './childDay';
 import { readFeeReminder } from './feeReminder';
@@ -23,8 +22,7 @@ async function getDay(studentId: RecordId) {
   return readChildDay(listOf(entries.data), current.success ? current.data : null);
 }
 
-const getReminder = async (studentId: RecordId) =>
-  readFeeReminder(listOf((await dataOf(feesAPI.getInvoices(studentId))).invoices));
+const getReminder = async (studentId: RecordId) => readFeeReminder(await feesAPI.getInvoices(studentId));
 
 const getExams = async (studentId: RecordId) => listOf((await confirm(scheduleAPI.getUpcomingExams(studentId))).data);
 
@@ -32,10 +30,9 @@ export function useHomeScreen() {
   const { navigate } = useNavigation();
   const context = useStudentContext();
   const { students, selectedStudent, setSelectedStudent, refreshSelectedStudent } = context;
-  const { reloading, upToDate } = useLoadAfterSending(paymentEvents);
 
   const day = useChildLoad({ subject: useToday() }, ({ id }) => getDay(id));
-  const fees = useChildLoad({ subject: 'fees', ...reloading }, ({ id }) => upToDate(getReminder(id)));
+  const fees = useChildLoad({ subject: 'fees', ...useLoadAfterSending('fees') }, ({ id }) => getReminder(id));
   const exams = useChildLoad({ subject: 'exams' }, ({ id }) => getExams(id));
   // Without a child each of the loads would ask for the children.
   const pull = usePull(selectedStudent ? [day.refresh, fees.refresh, exams.refresh] : [refreshSelectedStudent]);
@@ -56,7 +53,7 @@ export function useHomeScreen() {
     currentClass: day.data?.currentClass,
     schedule: readSchedule(),
     loadDayAgain: day.reload,
-    reminder: fees.data,
+    reminder: onlyNewest(fees).data,
     upcomingExams: countUpcomingExams(exams.data ?? []),
     chooseStudent: (id: RecordId) => {
       const chosen = students.find((student) => isSameId(student.id, id));

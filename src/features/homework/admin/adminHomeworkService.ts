@@ -1,12 +1,11 @@
-import { client } from '@/core/http/client';
+import { ask } from '@/core/http/ask';
 import { toHomeworkRecord } from '../homeworkRecords';
-import { listedHomework } from '../homeworkReplies';
-import type { HomeworkApiItem, HomeworkRecord } from '../homeworkTypes';
+import { homeworkRows } from '../homeworkReplies';
+import { readHomeworkItem } from '../homeworkTypes';
+
+const read = (sent: unknown) => ({ ...toHomeworkRecord(readHomeworkItem(sent)), is_your_subject: false });
 
 export const adminHomeworkService = {
   /** All homework of the school. */
-  async getHomework(): Promise<HomeworkRecord[]> {
-    const { data } = await client.get('/admin/homework');
-    return listedHomework<HomeworkApiItem>(data).map((item) => ({ ...toHomeworkRecord(item), is_your_subject: false }));
-  },
+  getHomework: () => ask('/admin/homework', homeworkRows(read), { none: [] }),
 };

@@ -8,7 +8,7 @@ import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
-import type { HomeworkAttachment } from '../homeworkTypes';
+import type { HomeworkAttachment } from '../homeworkAttachments';
 
 type FileLook = { endings: string[]; Icon: IconDrawing; color: string };
 

@@ -3,8 +3,8 @@ import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { AppState, Linking, Pressable } from 'react-native';
 import { useStudentContext } from '@/core/account/StudentContext';
+import { noteSent } from '@/core/http/deliver';
 import { GuardianHomeworkScreen } from './GuardianHomeworkScreen';
-import { homeworkEvents } from './homeworkEvents';
 
 type ScreenProps = Parameters<typeof GuardianHomeworkScreen>[0];
 
@@ -108,13 +108,12 @@ it('comes back with the tab that was asked for, and loads again only when there 
   await leaveAndReturn();
   expect(school.requestsTo(LISTS[0])).toHaveLength(1);
 
-  act(() => homeworkEvents.emit('sent'));
   school.reply(LISTS[0], 422, {}, 1);
-  await leaveAndReturn();
-  expect(screen.getByText('Fractions of a whole')).toBeVisible();
-  // It also tries again by itself every second.
-  await waitFor(() => expect(school.requestsTo(LISTS[0]).length).toBeGreaterThan(2), { timeout: 4000 });
-  await pause();
+  act(() => noteSent('homework'));
+  await screen.findByText('Failed to load homework');
+  await act(async () => navigation.navigate('SubmitHomework'));
+  await act(async () => navigation.goBack());
+  expect(await screen.findByText('Fractions of a whole')).toBeVisible();
   const loaded = school.requestsTo(LISTS[0]).length;
   await leaveAndReturn();
   expect(school.requestsTo(LISTS[0])).toHaveLength(loaded);
@@ -129,7 +128,7 @@ it('says that work has arrived, also to those who went back before', async () =>
   await openList();
   await screen.findByText('Not submitted');
   answer(LISTS[0], { title: 'Map', submission: {} });
-  act(() => homeworkEvents.emit('sent'));
+  act(() => noteSent('homework'));
   expect(await screen.findByText('Submitted', {}, { timeout: 4000 })).toBeVisible();
 });
 

@@ -1,54 +1,69 @@
-import { apiPath, client } from '@/core/http/client';
-import { postForm } from '@/core/http/postForm';
-import { confirm, dataOf } from '@/core/http/replies';
+import { ask, post } from '@/core/http/ask';
+import { apiPath } from '@/core/http/client';
+import { deliver } from '@/core/http/deliver';
+import { flagOf, numberOf, optional, record, textOf, type ValueOf } from '@/core/http/readers';
 import type { RecordId } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';
 import type { PickedFile } from '@/platform/formFileTypes';
 import { fillGaps, toGuardianHomework } from '../homeworkRecords';
-import { listedHomework } from '../homeworkReplies';
-import type { GuardianHomeworkApiItem, GuardianHomeworkRecord } from '../homeworkTypes';
+import { homeworkRows } from '../homeworkReplies';
+import type { GuardianHomeworkRecord } from '../homeworkTypes';
 
-export type GuardianHomeworkResultDetail = {
-  homework: {
-    homework_id?: string;
-    title?: string;
-    class?: string;
-    subject?: string;
-    type?: string;
-    start_date?: string;
-    end_date?: string;
-    total_marks?: number;
-  };
-  student: { name?: string; roll_number?: string };
-  submission?: { status?: string; collect_status?: unknown } | null;
-  grade?: { score?: number | null; remark?: string } | null;
-};
+const readFields = record({
+  homework: optional(
+    record({
+      homework_id: textOf,
+      title: textOf,
+      class: textOf,
+      subject: textOf,
+      type: textOf,
+      start_date: textOf,
+      end_date: textOf,
+      total_marks: numberOf,
+    }),
+  ),
+  student: optional(record({ name: textOf, roll_number: textOf })),
+  submission: record({ status: textOf, collect_status: flagOf }),
+  grade: record({ score: numberOf, remark: textOf }),
+});
+
+function readResult(sent: unknown) {
+  const { homework, student, ...rest } = readFields(sent);
+  if (!homework || !student) throw new Error('It is not complete');
+  return { ...rest, homework, student };
+}
+export type GuardianHomeworkResultDetail = ValueOf<typeof readResult>;
+
+export const submissionKey = (studentId: RecordId, homeworkId: RecordId) => `homework/${studentId}/${homeworkId}`;
 
 type KnownHomework = Pick<GuardianHomeworkRecord, 'id' | 'student_id'> & Partial<GuardianHomeworkRecord>;
 
-type HomeworkSubmissionRequest = { homeworkId: RecordId; studentId: RecordId; attachments: PickedFile[] };
+type HomeworkSubmission = {
+  /** As it was known when the photos were chosen. */
+  homework: GuardianHomeworkRecord;
+  studentId: RecordId;
+  attachments: PickedFile[];
+};
 
 /** The homework of one child, as its guardians see it. */
 export const guardianHomeworkService = {
-  async getHomeworkList(studentId: RecordId): Promise<GuardianHomeworkRecord[]> {
-    const params = { page: 1, limit: 20 };
-    const { data } = await client.get(apiPath`/guardian/students/${studentId}/homework`, { params });
-    return listedHomework<GuardianHomeworkApiItem>(data).map((item) => toGuardianHomework(item, studentId));
-  },
+  getHomeworkList: (studentId: RecordId): Promise<GuardianHomeworkRecord[]> =>
+    ask(
+      apiPath`/guardian/students/${studentId}/homework`,
+      homeworkRows((sent) => toGuardianHomework(sent, studentId)),
+      { params: { page: 1, limit: 20 }, none: [] },
+    ),
 
   /** All that the server says of one homework. What it leaves out stays as it was known. */
-  async getHomeworkById(known: KnownHomework): Promise<GuardianHomeworkRecord> {
-    const params = { student_id: known.student_id };
-    const { data } = await client.get(apiPath`/guardian/homework/${known.id}`, { params });
-    const item = await dataOf<GuardianHomeworkApiItem>(data);
-    const record = toGuardianHomework(
-      { ...item, status: item.status ?? known.status, type: item.type ?? known.type },
-      known.student_id,
-    );
-    return fillGaps(record, known);
-  },
+  getHomeworkById: (known: KnownHomework): Promise<GuardianHomeworkRecord> =>
+    ask(
+      apiPath`/guardian/homework/${known.id}`,
+      (sent) => fillGaps(toGuardianHomework(fillGaps(sent as object, known), known.student_id), known),
+      { params: { student_id: known.student_id } },
+    ),
 
-  async submitHomework({ homeworkId, studentId, attachments }: HomeworkSubmissionRequest): Promise<void> {
+  /** Photos take their time: somebody may leave meanwhile and come back. */
+  submitHomework({ homework, studentId, attachments }: HomeworkSubmission) {
     const buildForm = async () => {
       const form = new FormData();
       form.append('student_id', String(studentId));
@@ -56,14 +71,21 @@ export const guardianHomeworkService = {
       for (const file of attachments) await appendFile(form, 'files[]', file);
       return form;
     };
-    await confirm(await postForm(apiPath`/guardian/homework/${homeworkId}/submit`, buildForm));
+    const { id, submission: earlier, hasSubmission } = homework;
+    return deliver({
+      key: `${submissionKey(studentId, id)}/submission`,
+      content: attachments.map(({ name }) => name),
+      // Only its time tells new work from what had been handed in before.
+      known: { submittedAt: earlier?.submitted_at, isUntold: hasSubmission && !earlier?.submitted_at },
+      send: () => post(apiPath`/guardian/homework/${id}/submit`, buildForm),
+      async isDone(_names, { submittedAt, isUntold }) {
+        if (isUntold) return false;
+        const { submission } = await guardianHomeworkService.getHomeworkById({ id, student_id: studentId });
+        return !!submission && submission.submitted_at !== submittedAt;
+      },
+    });
   },
 
-  async getHomeworkResultDetail(studentId: RecordId, homeworkId: RecordId): Promise<GuardianHomeworkResultDetail> {
-    const params = { student_id: studentId };
-    const { data } = await client.get(apiPath`/guardian/homework/${homeworkId}/result`, { params });
-    const result = await dataOf<GuardianHomeworkResultDetail>(data);
-    if (!result.homework || !result.student) throw new Error('The result is not complete');
-    return result;
-  },
+  getHomeworkResultDetail: (studentId: RecordId, homeworkId: RecordId) =>
+    ask(apiPath`/guardian/homework/${homeworkId}/result`, readResult, { params: { student_id: studentId } }),
 };

@@ -7,16 +7,14 @@ import type { GuardianHomeworkRecord } from '../homeworkTypes';
 import { useHomeworkTab } from '../list/useHomeworkTab';
 import type { HomeworkParams } from '../routes';
 import { guardianHomeworkService } from './guardianHomeworkService';
-import { homeworkEvents } from './homeworkEvents';
 
 export function useGuardianHomeworkScreen({ route, navigation }: ScreenProps<HomeworkParams, 'GuardianHomework'>) {
   const { initialTab, refresh: isRefreshWanted } = route.params ?? {};
   const tab = useHomeworkTab(initialTab);
   const [opened, setOpened] = useState<GuardianHomeworkRecord>();
 
-  const { reloading, upToDate } = useLoadAfterSending(homeworkEvents);
-  const load = useChildLoad({ subject: 'all', ...reloading }, (child) =>
-    upToDate(guardianHomeworkService.getHomeworkList(child.id)),
+  const load = useChildLoad({ subject: 'all', ...useLoadAfterSending('homework') }, (child) =>
+    guardianHomeworkService.getHomeworkList(child.id),
   );
 
   const { status, refresh } = load;

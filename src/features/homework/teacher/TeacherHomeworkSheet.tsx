@@ -2,23 +2,22 @@ import { useNavigation } from '@react-navigation/native';
 import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
-import { dataOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import { type Fact, FactGrid } from '../detail/FactGrid';
 import { HomeworkDetailModal } from '../detail/HomeworkDetailModal';
-import { fillGaps, mapTeacherHomeworkListApiItem } from '../homeworkRecords';
+import { fillGaps, toHomeworkRecord } from '../homeworkRecords';
 import { writeDayAndTime } from '../homeworkTimes';
 import type { HomeworkRecord } from '../homeworkTypes';
 import { teacherHomeworkService } from './teacherHomeworkService';
 
 /** The server knows only one class of a homework: where the card names another, the card is right. */
 async function getDetail(card: HomeworkRecord): Promise<HomeworkRecord> {
-  const item = await dataOf(teacherHomeworkService.getHomeworkResultDetail(card.id));
-  const detail = mapTeacherHomeworkListApiItem({
+  const item = await teacherHomeworkService.getHomeworkResultDetail(card.id);
+  const detail = toHomeworkRecord({
     ...item,
-    status: item.status ?? card.status,
-    homework_type: item.homework_type ?? card.type,
+    status: item.status || card.status,
+    homework_type: item.homework_type || (card.type ?? ''),
   });
   const { subject, subject_id, class: className, class_id, grade } = card;
   return fillGaps({ subject, subject_id, class: className, class_id, grade }, fillGaps(detail, card));

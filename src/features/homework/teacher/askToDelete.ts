@@ -1,24 +1,22 @@
-import { isAxiosError, isCancel } from 'axios';
-import { isNetworkError } from '@/core/http/apiErrors';
+import { isCancel } from 'axios';
+import { showFailure } from '@/components/showFailure';
+import { ExplainedError, mayBeDone, NoAnswer } from '@/core/http/apiErrors';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
 import type { HomeworkRecord } from '../homeworkTypes';
 import { teacherHomeworkService } from './teacherHomeworkService';
 
-const tell = (titleKey: string, message: string | undefined, textKey: string) =>
-  showAlert(i18n.t(titleKey), message || i18n.t(textKey));
-
 /** Gives whether the list may have changed. */
 async function deleteHomework({ id }: HomeworkRecord): Promise<boolean> {
   try {
-    const { success, message } = await teacherHomeworkService.deleteHomework(id);
-    if (success) tell('common.success', message, 'homework.detail.deleteSuccess');
-    else tell('common.error', message, 'homework.detail.deleteError');
-    return success;
+    const { message } = await teacherHomeworkService.deleteHomework(id);
+    showAlert(i18n.t('common.success'), message || i18n.t('homework.detail.deleteSuccess'));
+    return true;
   } catch (error) {
-    if (!isCancel(error)) tell('common.error', undefined, 'homework.detail.deleteError');
-    // The answer to an earlier try may have been lost, and the homework be gone.
-    return isNetworkError(error) || (isAxiosError(error) && error.response?.status === 404);
+    // A refusal with a status says nothing to teachers.
+    const isTold = error instanceof ExplainedError || error instanceof NoAnswer || isCancel(error);
+    showFailure(isTold ? error : undefined, 'homework.detail.deleteError');
+    return mayBeDone(error);
   }
 }
 

@@ -1,12 +1,13 @@
 import { isAxiosError } from 'axios';
-import { apiPath, client } from '@/core/http/client';
-import { postForm } from '@/core/http/postForm';
+import { ExplainedError } from '@/core/http/apiErrors';
+import { ask, post, remove } from '@/core/http/ask';
+import { apiPath } from '@/core/http/client';
 import type { ApiResponse, RecordId } from '@/core/session/types';
 import { dayKey } from '@/dates/calendar';
 import { appendFile } from '@/platform/formFile';
 import { toHomeworkRecord } from '../homeworkRecords';
-import { listedHomework } from '../homeworkReplies';
-import type { HomeworkApiItem, HomeworkRecord, HomeworkResultDetail } from '../homeworkTypes';
+import { homeworkRows } from '../homeworkReplies';
+import { type HomeworkRecord, readHomeworkItem, readResultDetail } from '../homeworkTypes';
 
 type HomeworkFilter = {
   status?: string;
@@ -67,53 +68,34 @@ async function buildCreateForm(draft: HomeworkDraft): Promise<FormData> {
 const firstFieldError = (errors: unknown): unknown =>
   errors && typeof errors === 'object' ? Object.values(errors).flat()[0] : undefined;
 
-const post = async (path: string, body: object, isRepeatable = false): Promise<ApiResponse> =>
-  (await client.post(path, body, { isRepeatable })).data;
-
 export const teacherHomeworkService = {
-  async getHomeworkList({ status = 'all', ...filter }: HomeworkFilter = {}): Promise<HomeworkRecord[]> {
+  getHomeworkList({ status = 'all', ...filter }: HomeworkFilter = {}): Promise<HomeworkRecord[]> {
     const { subject_id, class_id, page, per_page } = filter;
     const params = { status, subject_id: subject_id || undefined, class_id: class_id || undefined, page, per_page };
-    try {
-      const { data } = await client.get('/teacher/homework', { params });
-      return listedHomework<HomeworkApiItem>(data).map(toHomeworkRecord);
-    } catch (error) {
-      // For this list alone, it means that there is none yet.
-      if (isAxiosError(error) && error.response?.status === 404) return [];
-      throw error;
-    }
+    const read = (sent: unknown) => toHomeworkRecord(readHomeworkItem(sent));
+    return ask('/teacher/homework', homeworkRows(read), { params, none: [], isNoneAt404: true });
   },
 
   /** The message of a refused form is that of the first field that is wrong. */
-  async createHomework(draft: HomeworkDraft): Promise<ApiResponse> {
-    try {
-      return await postForm('/teacher/homework', () => buildCreateForm(draft));
-    } catch (error) {
-      if (isAxiosError<ApiResponse>(error) && error.response) {
-        const { errors, message } = error.response.data ?? {};
-        error.message = String(firstFieldError(errors) || message || error.message);
-      }
-      throw error;
-    }
-  },
+  createHomework: (draft: HomeworkDraft) =>
+    post('/teacher/homework', () => buildCreateForm(draft)).catch((error) => {
+      const { errors, message } = (isAxiosError<ApiResponse>(error) && error.response?.data) || {};
+      const reason = firstFieldError(errors);
+      if (reason && !message) throw new ExplainedError(reason);
+      throw Object.assign(error, { message: String(reason || message || error.message) });
+    }),
 
-  async deleteHomework(homeworkId: RecordId): Promise<ApiResponse> {
-    const { data } = await client.delete(apiPath`/teacher/homework/${homeworkId}/delete`);
-    return data;
-  },
+  deleteHomework: (homeworkId: RecordId) => remove(apiPath`/teacher/homework/${homeworkId}/delete`),
 
   /** One homework with how each student did. */
-  async getHomeworkResultDetail(homeworkId: RecordId): Promise<ApiResponse<HomeworkResultDetail>> {
-    const { data } = await client.get(apiPath`/teacher/homework/${homeworkId}`);
-    return data;
-  },
+  getHomeworkResultDetail: (homeworkId: RecordId) => ask(apiPath`/teacher/homework/${homeworkId}`, readResultDetail),
 
   /** A refusal names the students without a mark, as `missing_student_ids`. */
-  publishHomeworkResults: (homeworkId: RecordId) => post(apiPath`/teacher/homework/${homeworkId}/publish-results`, {}),
+  publishHomeworkResults: (homeworkId: RecordId) => post(apiPath`/teacher/homework/${homeworkId}/publish-results`),
 
   collectStudentHomework: (homeworkId: RecordId, studentId: RecordId) =>
-    post(apiPath`/teacher/homework/${homeworkId}/collect`, { student_id: studentId }, true),
+    post(apiPath`/teacher/homework/${homeworkId}/collect`, { student_id: studentId }, { isRepeatable: true }),
 
   uncollectStudentHomework: (homeworkId: RecordId, studentId: RecordId) =>
-    post(apiPath`/teacher/homework/${homeworkId}/uncollect`, { student_id: studentId }, true),
+    post(apiPath`/teacher/homework/${homeworkId}/uncollect`, { student_id: studentId }, { isRepeatable: true }),
 };

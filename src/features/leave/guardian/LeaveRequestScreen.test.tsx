@@ -97,10 +97,8 @@ it('files a leave for the child on the screen, and warns when it is longer than 
 it.each([
   ['refused without a word', 422, {}, 'Failed to submit leave request', 1],
   ['answered with a refusal', 200, refused('Closed today'), 'Closed today', 1],
-  ['lost, and looks whether the school has it', 0, {}, 'Failed to submit leave request', 2],
 ])('keeps what was typed when the request is %s', async (_case, status, reply, message, loads) => {
-  if (status) school.reply(createFor(FIRST), status, reply);
-  else school.drop(createFor(FIRST));
+  school.reply(createFor(FIRST), status, reply);
   await openScreen();
   await screen.findByText('Fever');
   await fillForm();
@@ -111,6 +109,55 @@ it.each([
   await pause();
   expect(screen.getByDisplayValue(' A wedding ')).toBeVisible();
   expect(screen.getByText('2026-03-16')).toBeVisible();
+});
+
+it('files a leave once when the answer is lost, and says so', async () => {
+  school.restore(listOf(FIRST));
+  school.lose(createFor(FIRST));
+  await openScreen();
+  await screen.findByText('We visit relatives in Pyin Oo Lwin.');
+  await fillForm();
+  press('Submit');
+  await waitFor(() => expect(alerts()).toEqual([['Success', 'Leave request submitted successfully']]));
+  expect(await screen.findAllByText('A wedding')).toHaveLength(1);
+  expect(school.requestsTo(createFor(FIRST))).toHaveLength(1);
+});
+
+it('finds on its way what was sent before somebody left and came back', async () => {
+  const answer = school.hold(createFor(FIRST));
+  await openScreen();
+  await screen.findByText('Fever');
+  await fillForm();
+  press('Submit');
+  await waitFor(() => expect(school.requestsTo(createFor(FIRST))).toHaveLength(1));
+  screen.unmount();
+  await openScreen();
+  await screen.findByText('Fever');
+  press('New Leave Request');
+  expect(await screen.findByRole('button', { name: 'Submit' })).toBeBusy();
+  giveList(FIRST, [{ ...aRequest, reason: 'A wedding' }]);
+  answer();
+  expect(await screen.findByText('A wedding')).toBeVisible();
+});
+
+it('keeps a leave of which nobody knows whether it was filed, and looks before it sends it again', async () => {
+  await openScreen();
+  await screen.findByText('Fever');
+  await fillForm();
+  school.lose(createFor(FIRST));
+  school.reply(listOf(FIRST), 422, {}, 1);
+  press('Submit');
+  await waitFor(() => expect(alerts()).toEqual([['Error', expect.stringMatching(/^Could not confirm/)]]));
+  school.restore(listOf(FIRST));
+  screen.unmount();
+  await openScreen();
+  press('New Leave Request');
+  expect(await screen.findByDisplayValue(' A wedding ')).toBeVisible();
+  press('Submit');
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', 'Leave request submitted successfully']));
+  expect(school.requestsTo(createFor(FIRST))).toHaveLength(1);
+  press('New Leave Request');
+  expect(await screen.findByPlaceholderText('Enter reason...')).toHaveProp('value', '');
 });
 
 it('makes way for the screen to which a notification leads, and comes back with what was typed', async () => {
@@ -202,7 +249,6 @@ it('changes a request and leaves its type alone', async () => {
     end_date: '2026-03-14',
     reason: 'Still a fever',
   });
-  expect(school.requestsTo(listOf(FIRST))).toHaveLength(1);
 });
 
 it('cancels the request of the child that was on the screen when it was confirmed', async () => {

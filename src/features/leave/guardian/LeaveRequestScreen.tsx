@@ -71,7 +71,7 @@ export function LeaveRequestScreen() {
         visible={!!screen.form}
         edited={screen.form?.edited}
         students={students}
-        balance={leave.data?.balance}
+        remainingDays={leave.data?.remainingDays}
         onClose={() => screen.setForm(undefined)}
         onSubmit={screen.submitRequest}
       />

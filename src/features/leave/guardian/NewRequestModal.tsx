@@ -11,18 +11,17 @@ import { countDays } from '../shared/countDays';
 import { LeaveForm } from '../shared/LeaveForm';
 import { LeaveLength } from '../shared/LeaveLength';
 import { GUARDIAN_LEAVE_TYPES } from './guardianLeave';
-import type { StudentLeaveBalance } from './guardianLeaveService';
 import { LeaveDays } from './LeaveDays';
 import { LeaveTypeChoice } from './LeaveTypeChoice';
 import { type RequestFormProps, useNewRequestModal } from './useNewRequestModal';
 
 type NewRequestModalProps = RequestFormProps & {
   /** Of the child on the screen, whoever is ticked. */
-  balance?: StudentLeaveBalance;
+  remainingDays?: number;
 };
 
 /** The form with which a guardian asks for leave, or changes a request that is still open. */
-export function NewRequestModal({ balance, ...props }: NewRequestModalProps) {
+export function NewRequestModal({ remainingDays, ...props }: NewRequestModalProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
@@ -114,7 +113,7 @@ export function NewRequestModal({ balance, ...props }: NewRequestModalProps) {
           onStartSelect={request.selectStartDate}
           onEndSelect={request.selectEndDate}
         />
-        {days ? <LeaveLength days={days} remaining={balance?.remaining} /> : null}
+        {days ? <LeaveLength days={days} remaining={remainingDays} /> : null}
       </FormField>
     </LeaveForm>
   );

@@ -1,7 +1,6 @@
-import type { GuardianLeaveRecord } from '../leaveTypes';
-import { codeToSend, newestFirst, transformLeaveRequest } from './guardianLeave';
+import { codeToSend, newestFirst, toGuardianLeave } from './guardianLeave';
 
-const aRecord = (fields: Partial<GuardianLeaveRecord> = {}): GuardianLeaveRecord => ({
+const aRecord = (fields: object) => ({
   id: 1,
   leave_type: 'Sick Leave',
   start_date: '2026-03-05',
@@ -11,7 +10,7 @@ const aRecord = (fields: Partial<GuardianLeaveRecord> = {}): GuardianLeaveRecord
   total_days: 3,
   ...fields,
 });
-const read = (fields: Partial<GuardianLeaveRecord>) => transformLeaveRequest(aRecord(fields), 7);
+const read = (fields: object) => toGuardianLeave(7)(aRecord(fields));
 
 it.each([
   [{ name: 'Sick Leave' }, 'Medical', 'sick'],
@@ -31,7 +30,7 @@ it.each([
 
 it('reads records in whatever way servers write them', () => {
   const odd = { status: undefined, start_date: null, end_date: null, reason: null, total_days: null };
-  expect(read(odd as unknown as Partial<GuardianLeaveRecord>)).toMatchObject({
+  expect(read(odd)).toMatchObject({
     status: 'Pending',
     startDate: '',
     endDate: '',
@@ -40,7 +39,7 @@ it('reads records in whatever way servers write them', () => {
     remark: '',
     submittedDate: '',
   });
-  expect(read({ status: 'cancelled', total_days: '2' as unknown as number })).toMatchObject({
+  expect(read({ status: 'cancelled', total_days: '2' })).toMatchObject({
     status: 'Cancelled',
     days: 2,
   });
@@ -49,6 +48,6 @@ it('reads records in whatever way servers write them', () => {
 
 it('puts the newest first, and those without a date last', () => {
   const dates = ['2026-03-01', undefined, '2026-03-04T08:15:00Z', '2026-03-04T09:00:00Z'];
-  const requests = dates.map((created_at, id) => transformLeaveRequest(aRecord({ id, created_at }), 7));
+  const requests = dates.map((created_at, id) => read({ id, created_at }));
   expect(newestFirst(requests).map(({ id }) => id)).toEqual([2, 3, 0, 1]);
 });

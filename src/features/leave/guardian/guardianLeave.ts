@@ -1,7 +1,7 @@
 import type { RecordId } from '@/core/session/types';
-import type { GuardianLeaveRecord, LeaveAttachment } from '../leaveTypes';
+import { readGuardianLeave } from '../leaveTypes';
 import { countDays } from '../shared/countDays';
-import { normalizeLeaveAttachments } from '../shared/leaveAttachments';
+import { type LeaveAttachment, normalizeLeaveAttachments } from '../shared/leaveAttachments';
 
 export type LeaveCode = 'sick' | 'casual' | 'emergency' | 'other';
 export type GuardianLeaveType = 'Medical' | 'Personal' | 'Emergency' | 'Other';
@@ -54,26 +54,27 @@ function codeOfName(name: string): LeaveCode {
 export const codeToSend = (type: GuardianLeaveType, edited?: GuardianLeaveRequest) =>
   edited?.leaveType === type ? codeOfName(edited.typeName) : GUARDIAN_LEAVE_TYPES[type].code;
 
-export function transformLeaveRequest(record: GuardianLeaveRecord, studentId: RecordId): GuardianLeaveRequest {
-  const { leave_type: type, attachment } = record;
-  const [startDate, endDate] = [record.start_date ?? '', record.end_date ?? ''];
-  const typeName = (typeof type === 'string' ? type : type?.name) ?? '';
-  const status = record.status || 'pending';
-  return {
-    id: record.id,
-    studentId,
-    leaveType: typeOfName(typeName),
-    typeName,
-    startDate,
-    endDate,
-    days: Number(record.total_days) || countDays(startDate, endDate) || 0,
-    reason: record.reason ?? '',
-    status: status.charAt(0).toUpperCase() + status.slice(1).toLowerCase(),
-    submittedDate: (record.created_at || record.submitted_date || '').split('T')[0] ?? '',
-    remark: record.remark ?? '',
-    attachments: normalizeLeaveAttachments({ attachment }),
+/** Reads the requests of one child. */
+export const toGuardianLeave =
+  (studentId: RecordId) =>
+  (sent: unknown): GuardianLeaveRequest => {
+    const { leave_type: typeName, start_date: startDate, end_date: endDate, ...request } = readGuardianLeave(sent);
+    const status = request.status || 'pending';
+    return {
+      id: request.id,
+      studentId,
+      leaveType: typeOfName(typeName),
+      typeName,
+      startDate,
+      endDate,
+      days: request.total_days || countDays(startDate, endDate) || 0,
+      reason: request.reason,
+      status: status.charAt(0).toUpperCase() + status.slice(1).toLowerCase(),
+      submittedDate: (request.created_at || request.submitted_date).split('T')[0] ?? '',
+      remark: request.remark,
+      attachments: normalizeLeaveAttachments(request),
+    };
   };
-}
 
 /** Those that were submitted last come first; those of the same day stay in the server's order. */
 export const newestFirst = (requests: GuardianLeaveRequest[]) =>

@@ -1,31 +1,23 @@
 import { ExplainedError } from '@/core/http/apiErrors';
-import { confirm } from '@/core/http/replies';
+import { deliver } from '@/core/http/deliver';
+import { numberOf, record, rows } from '@/core/http/readers';
+import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
-import { codeToSend, type GuardianLeaveRequest, transformLeaveRequest } from './guardianLeave';
-import { type GuardianLeaveSubmission, guardianLeaveService } from './guardianLeaveService';
+import { isSameLeave } from '../shared/isSameLeave';
+import { codeToSend, type GuardianLeaveRequest, toGuardianLeave } from './guardianLeave';
+import { guardianLeaveService } from './guardianLeaveService';
 import type { GuardianLeaveForm } from './leaveForm';
+
+const readResult = record({
+  failed: rows(record({})),
+  summary: record({ successful: numberOf, failed: numberOf }),
+});
 
 /** What to tell the guardian, and the changed request if the school has sent it back. */
 type Outcome = { title: string; message: string; changed?: GuardianLeaveRequest };
 
-const succeed = (message: string): Outcome => ({ title: 'Success', message });
-
-async function changeRequest({ studentId, id }: GuardianLeaveRequest, submission: GuardianLeaveSubmission) {
-  const reply = await guardianLeaveService.updateLeaveRequest(studentId, id, submission);
-  await confirm(reply);
-  const changed = reply.data?.id ? transformLeaveRequest(reply.data, studentId) : undefined;
-  return { ...succeed('Leave request updated successfully'), changed };
-}
-
-async function askForSeveral(studentIds: RecordId[], submission: GuardianLeaveSubmission) {
-  const { attachment: _unsent, ...fields } = submission;
-  const { data } = await confirm(guardianLeaveService.createBulkLeaveRequests(studentIds, fields));
-  const unasked = Object.keys(data?.failed ?? []).length;
-  const { successful = studentIds.length - unasked, failed = unasked } = data?.summary ?? {};
-  if (Number(successful) === 0) throw new ExplainedError();
-  if (unasked === 0) return succeed(`Leave requests created for all ${successful} students`);
-  return { title: 'Partial Success', message: `Created: ${successful}\nFailed: ${failed}` };
-}
+/** For drafts and deliveries. A changed request takes its place in the list, which need not load again. */
+export const requestKey = (edited?: GuardianLeaveRequest) => (edited ? `changed leave/${edited.id}` : 'leave');
 
 /** Changes a request, or makes one for each of the children. Fails when the school has taken none. */
 export async function sendLeaveRequest(
@@ -33,10 +25,34 @@ export async function sendLeaveRequest(
   studentIds: RecordId[],
   edited?: GuardianLeaveRequest,
 ): Promise<Outcome> {
-  const submission = { ...form, leave_type: codeToSend(form.leave_type, edited) };
-  if (edited) return changeRequest(edited, submission);
-  const [studentId = '', ...others] = studentIds;
-  if (others.length > 0) return askForSeveral(studentIds, submission);
-  await confirm(guardianLeaveService.createLeaveRequest(studentId, submission));
-  return succeed('Leave request submitted successfully');
+  const { attachment, ...fields } = { ...form, leave_type: codeToSend(form.leave_type, edited) };
+  const children = edited ? [edited.studentId] : studentIds;
+  const [child = ''] = children;
+  const { data } = await deliver({
+    key: `${requestKey(edited)}/${children}/${fields.start_date}/${fields.end_date}`,
+    content: { ...fields, file: attachment?.name },
+    send() {
+      if (edited) return guardianLeaveService.change(child, edited.id, { ...fields, attachment });
+      if (children.length > 1) return guardianLeaveService.createForSeveral(children, fields);
+      return guardianLeaveService.create(child, { ...fields, attachment });
+    },
+    async isDone(sent) {
+      const isSent = ({ id, startDate: start_date, endDate: end_date, ...one }: GuardianLeaveRequest) =>
+        (!edited || isSameId(id, edited.id)) && isSameLeave({ ...one, start_date, end_date }, sent);
+      // A request of which only the type or the file is new looks the same as before: that proves nothing.
+      if (edited && isSent(edited)) return false;
+      const lists = await Promise.all(children.map(guardianLeaveService.getRequests));
+      return lists.every((requests) => requests.some(isSent));
+    },
+  });
+  if (edited) {
+    const changed = data ? toGuardianLeave(child)(data) : undefined;
+    return { title: 'Success', message: 'Leave request updated successfully', changed };
+  }
+  if (children.length === 1) return { title: 'Success', message: 'Leave request submitted successfully' };
+  const { failed, summary } = readResult(data);
+  const { successful = children.length - failed.length, failed: unasked = failed.length } = summary;
+  if (successful === 0) throw new ExplainedError();
+  if (unasked === 0) return { title: 'Success', message: `Leave requests created for all ${successful} students` };
+  return { title: 'Partial Success', message: `Created: ${successful}\nFailed: ${unasked}` };
 }

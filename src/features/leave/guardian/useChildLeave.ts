@@ -3,20 +3,20 @@ import { useStudentContext } from '@/core/account/StudentContext';
 import { ExplainedError } from '@/core/http/apiErrors';
 import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { onlyNewest, useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import type { RecordId } from '@/core/session/types';
 import { showAlert } from '@/platform/alert';
-import { type GuardianLeaveRequest, newestFirst, transformLeaveRequest } from './guardianLeave';
-import { guardianLeaveService, type StudentLeaveBalance } from './guardianLeaveService';
+import { type GuardianLeaveRequest, newestFirst } from './guardianLeave';
+import { guardianLeaveService } from './guardianLeaveService';
 
-type ChildLeave = { requests: GuardianLeaveRequest[]; balance?: StudentLeaveBalance };
+type ChildLeave = { requests: GuardianLeaveRequest[]; remainingDays?: number };
 
 async function getChildLeave(studentId: RecordId): Promise<ChildLeave> {
-  const [records, stats] = await Promise.all([
-    dataOf(guardianLeaveService.getLeaveRequests(studentId)),
-    guardianLeaveService.getLeaveStats(studentId),
+  const [requests, balance] = await Promise.all([
+    guardianLeaveService.getRequests(studentId),
+    guardianLeaveService.getBalance(studentId).catch(() => undefined),
   ]);
-  const requests = listOf(records).map((record) => transformLeaveRequest(record, studentId));
-  return { requests: newestFirst(requests), balance: stats.success ? stats.data?.leave_balance : undefined };
+  return { requests: newestFirst(requests), remainingDays: balance?.leave_balance.remaining };
 }
 
 /** The app knows of no child also when its list could not be loaded: only the school can say that there is none. */
@@ -26,21 +26,22 @@ async function makeSureOfNoChild(): Promise<ChildLeave> {
   return { requests: [] };
 }
 
-/** The requests and the balance of the child on the screen; none after a load that failed. */
+/** The requests of the child on the screen, and how many days are left; none after a load that failed. */
 export function useChildLeave() {
   const { selectedStudent: child, isLoading, refreshSelectedStudent } = useStudentContext();
   const load = useKeyedLoad(
     child ? String(child.id) : isLoading ? null : 'nobody',
     () => (child ? getChildLeave(child.id) : makeSureOfNoChild()),
     {
+      refreshesOnReturn: true,
+      ...useLoadAfterSending('leave'),
       onFailure(error) {
         // What the school refuses to show is only said where the list would be.
         if (!(error instanceof ExplainedError)) showAlert('Error', 'Failed to load leave requests');
       },
     },
   );
-  const data = load.hasFailed ? undefined : load.data;
-  if (child) return { ...load, data };
+  if (child) return onlyNewest(load);
   const status = isLoading ? 'loading' : load.status;
-  return { ...load, data, status, refresh: refreshSelectedStudent, reload: refreshSelectedStudent };
+  return { ...onlyNewest(load), status, refresh: refreshSelectedStudent, reload: refreshSelectedStudent };
 }

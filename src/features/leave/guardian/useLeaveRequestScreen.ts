@@ -1,21 +1,25 @@
 import { isCancel } from 'axios';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { waitForModalDismiss } from '@/components/attachments/waitForModalDismiss';
+import { reasonOf } from '@/components/showFailure';
 import { toStudentOption } from '@/components/studentOption';
 import { useStudentContext } from '@/core/account/StudentContext';
-import { serverMessageOf } from '@/core/http/apiErrors';
-import { confirm } from '@/core/http/replies';
+import { mayBeDone } from '@/core/http/apiErrors';
+import { deliver, findOnItsWay } from '@/core/http/deliver';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
-import { mayBeDone } from '../shared/mayBeDone';
 import type { GuardianLeaveRequest } from './guardianLeave';
 import { guardianLeaveService } from './guardianLeaveService';
 import type { GuardianLeaveStatus } from './guardianLeaveStatuses';
 import type { GuardianLeaveForm } from './leaveForm';
 import { sendLeaveRequest } from './sendLeaveRequest';
 import { useChildLeave } from './useChildLeave';
+
+const tellFailure = (error: unknown, text: string) => {
+  if (!isCancel(error)) showAlert('Error', reasonOf(error) || text);
+};
 
 export function useLeaveRequestScreen() {
   const { t } = useAppTranslation();
@@ -24,52 +28,43 @@ export function useLeaveRequestScreen() {
   const [tab, showTab] = useState<GuardianLeaveStatus>('Pending');
   const [openRequest, setOpenRequest] = useState<GuardianLeaveRequest>();
   const [form, setForm] = useState<{ edited?: GuardianLeaveRequest }>();
-  const idsOnTheirWay = useRef(new Set<RecordId>());
 
   const { change, refresh } = leave;
-  // By the time of an answer another child may be on the screen.
-  const refreshShown = useRef(refresh);
-  refreshShown.current = refresh;
-
-  const tellFailure = useCallback((error: unknown, text: string) => {
-    if (isCancel(error)) return;
-    showAlert('Error', serverMessageOf(error) || text);
-    if (mayBeDone(error)) void refreshShown.current();
-  }, []);
-
   const submitRequest = async (entries: GuardianLeaveForm, studentIds: RecordId[]) => {
     const edited = form?.edited;
     try {
       const { title, message, changed } = await sendLeaveRequest(entries, studentIds, edited);
       setForm(undefined);
-      const tell = () => showAlert(title, message);
       if (changed) {
         const replace = (one: GuardianLeaveRequest) => (isSameId(one.id, changed.id) ? changed : one);
         change((data) => ({ ...data, requests: data.requests.map(replace) }));
-        tell();
-      } else void refreshShown.current().then(tell);
+      } else if (edited) void refresh();
+      showAlert(title, message);
       return true;
     } catch (error) {
       tellFailure(error, `Failed to ${edited ? 'update' : 'submit'} leave request`);
+      if (edited && mayBeDone(error)) void refresh();
       return false;
     }
   };
 
   const cancelRequest = useCallback(
     async ({ id, studentId }: GuardianLeaveRequest) => {
+      const key = `cancelled leave/${studentId}/${id}`;
       // Its card can still be tapped until the answer comes.
-      if (idsOnTheirWay.current.has(id)) return;
-      idsOnTheirWay.current.add(id);
+      if (findOnItsWay(key)) return;
+      const isDone = async () =>
+        !(await guardianLeaveService.getRequests(studentId)).some((one) => isSameId(one.id, id));
       try {
-        await confirm(guardianLeaveService.deleteLeaveRequest(studentId, id));
+        await deliver({ key, send: () => guardianLeaveService.cancel(studentId, id), isDone });
         change((data) => ({ ...data, requests: data.requests.filter((one) => !isSameId(one.id, id)) }));
         showAlert('Success', 'Leave request cancelled successfully');
       } catch (error) {
         tellFailure(error, 'Failed to cancel leave request');
+        if (mayBeDone(error)) void refresh();
       }
-      idsOnTheirWay.current.delete(id);
     },
-    [change, tellFailure],
+    [change, refresh],
   );
 
   const editRequest = ({ id }: GuardianLeaveRequest) => {

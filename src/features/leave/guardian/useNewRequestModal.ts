@@ -7,6 +7,7 @@ import { showAlert } from '@/platform/alert';
 import { askForPicture } from '../shared/askForPicture';
 import { GUARDIAN_LEAVE_TYPES, type GuardianLeaveRequest, type GuardianLeaveType } from './guardianLeave';
 import { canBeAttached, type FormErrors, findErrors, formOf, type GuardianLeaveForm } from './leaveForm';
+import { requestKey } from './sendLeaveRequest';
 
 export type RequestFormProps = {
   visible: boolean;
@@ -31,13 +32,13 @@ const PICTURE_QUESTION = {
 
 export function useNewRequestModal({ visible, edited, students, onClose, onSubmit }: RequestFormProps) {
   const shownChild = students.find(({ isSelected }) => isSelected);
-  const draftKey = edited ? `changed leave/${edited.id}` : `leave/${shownChild?.id}`;
-  const [{ tickedIds, ...form }, setDraft, forget] = useDraft<RequestDraft>(draftKey, {
+  const key = requestKey(edited);
+  const [{ tickedIds, ...form }, setDraft, forget] = useDraft<RequestDraft>(`${key}/${shownChild?.id}`, {
     ...formOf(edited),
     tickedIds: [],
   });
   const [errors, setErrors] = useState<FormErrors>({});
-  const { isLoading: isSending, send } = useSending();
+  const { isLoading: isSending, send } = useSending(key);
 
   const [wasVisible, setWasVisible] = useState(false);
   if (visible !== wasVisible) {

@@ -47,7 +47,7 @@ export const OwnLeaveCard = memo(function OwnLeaveCard({ request, onPress, onWit
       <View style={styles.row}>
         <Clock size={moderateScale(14)} color={colors.textSecondary} />
         <AppText look="detail" style={styles.title}>{`${request.days ?? '--'} ${t('leave.days')}`}</AppText>
-        <AppText look="detail">{`${t('leave.submitted')}: ${request.submitted_date ?? ''}`}</AppText>
+        <AppText look="detail">{`${t('leave.submitted')}: ${request.submitted_date}`}</AppText>
       </View>
     </Card>
   );

@@ -1,7 +1,6 @@
 import type { OpenAttachment } from '@/components/attachments/DetailSheet';
 import { Button } from '@/components/Button';
 import { showFailure } from '@/components/showFailure';
-import { dataOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
@@ -24,7 +23,7 @@ type OwnLeaveDetailProps = {
 };
 
 /** Who decided what and when, as far as the server tells. */
-function decisionOf(status: string, detail: Partial<OwnLeaveRecord>) {
+function decisionOf(status: string, detail: OwnLeaveRecord) {
   const rows = {
     approved: [
       ['leave.approvedBy', detail.approved_by],
@@ -44,10 +43,10 @@ function decisionOf(status: string, detail: Partial<OwnLeaveRecord>) {
 export function OwnLeaveDetail({ portal, request, onOpenAttachment, onClose, onWithdraw }: OwnLeaveDetailProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const load = useKeyedLoad(String(request.id), () => dataOf(ownLeaveService.getRequest(portal.role, request.id)), {
+  const load = useKeyedLoad(String(request.id), () => ownLeaveService.getRequest(portal.role, request.id), {
     onFailure: (error) => portal.tellsFailedLoads && showFailure(error, 'leave.detailLoadFailed'),
   });
-  const detail: Partial<OwnLeaveRecord> = load.data ?? {};
+  const detail = load.data ?? request;
   const isLoading = load.status === 'loading';
   const { labelKey, color } = lookOfType(request.type);
   const status = statusPillOf(request.status, colors);
@@ -75,9 +74,9 @@ export function OwnLeaveDetail({ portal, request, onOpenAttachment, onClose, onW
       <LeaveFacts
         color={status.color}
         reason={request.reason}
-        remark={detail.remark ?? request.remark}
+        remark={detail.remark || request.remark}
         duration={`${request.days ?? '--'} ${t('leave.days')}`}
-        submitted={request.submitted_date ?? ''}
+        submitted={request.submitted_date}
         startDate={request.start_date}
         endDate={request.end_date}
         attachments={normalizeLeaveAttachments(detail) ?? normalizeLeaveAttachments(request)}

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
 import { setToday } from '@tests/clock';
 import { countEvents } from '@tests/countEvents';
@@ -122,10 +122,10 @@ it('takes pictures only, and none for casual leave', async () => {
 });
 
 it.each`
-  outcome      | status  | reply                                    | message                              | loads
-  ${'refused'} | ${422}  | ${{ success: false, message: 'Closed' }} | ${'Closed'}                          | ${1}
-  ${'refused'} | ${200}  | ${{ success: false }}                    | ${'Could not submit leave request.'} | ${1}
-  ${'lost'}    | ${null} | ${null}                                  | ${'Could not submit leave request.'} | ${2}
+  outcome      | status  | reply                                    | message                                        | loads
+  ${'refused'} | ${422}  | ${{ success: false, message: 'Closed' }} | ${'Closed'}                                    | ${1}
+  ${'refused'} | ${200}  | ${{ success: false }}                    | ${'Could not submit leave request.'}           | ${1}
+  ${'lost'}    | ${null} | ${null}                                  | ${expect.stringMatching(/^Could not confirm/)} | ${5}
 `('keeps the form when the application is $outcome', async ({ status, reply, message, loads }) => {
   await openScreen('staff');
   await fillForm();
@@ -175,7 +175,7 @@ it('withdraws what waits, and nothing else', async () => {
   await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Delete Leave Request'));
   expect(screen.queryByText('Reason')).toBeNull();
   giveList('staff', aRequest({ id: 6, status: 'approved', reason: 'Wedding' }));
-  pressInAlert('Delete');
+  await act(async () => pressInAlert('Delete'));
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', 'Leave request deleted successfully.']));
   expect(await screen.findByText('No requests found')).toBeVisible();
 

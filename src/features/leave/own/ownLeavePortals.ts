@@ -1,8 +1,6 @@
 import { ExplainedError } from '@/core/http/apiErrors';
-import { dataOf, listOf } from '@/core/http/replies';
-import type { OwnLeaveRecord } from '../leaveTypes';
-import type { LeaveListData } from '../shared/LeaveList';
-import { readCounts } from '../shared/leaveStatuses';
+import { deliver } from '@/core/http/deliver';
+import { isSameLeave } from '../shared/isSameLeave';
 import { type OwnLeaveRole, ownLeaveService } from './ownLeaveService';
 import type { OwnLeaveApplication } from './ownLeaveTypes';
 
@@ -13,26 +11,25 @@ export const OWN_LEAVE_PORTALS = {
 } as const satisfies Record<OwnLeaveRole, unknown>;
 export type OwnLeavePortal = (typeof OWN_LEAVE_PORTALS)[OwnLeaveRole];
 
-export async function getOwnLeave({ role }: OwnLeavePortal): Promise<LeaveListData<OwnLeaveRecord>> {
-  const { requests, counts } = await dataOf(ownLeaveService.getRequests(role));
-  return {
-    requests: listOf(requests).map((one) => ({ ...one, type: one.type ?? '', status: one.status ?? '' })),
-    counts: readCounts(counts),
-  };
-}
-
 const wasContextSwitched = (error: unknown): error is Error =>
   (error as { contextSwitched?: boolean } | undefined)?.contextSwitched === true;
 
+export const newLeaveKey = ({ role }: OwnLeavePortal) => `leave/${role}/new`;
+
 /** A form goes out once: when the app had to change to another membership for it, it has to be sent again. */
-export async function applyForLeave({ role, sendsAgain }: OwnLeavePortal, application: OwnLeaveApplication) {
+export function applyForLeave(portal: OwnLeavePortal, application: OwnLeaveApplication) {
+  const { role, sendsAgain } = portal;
+  const { attachment, ...texts } = application;
   const apply = () => ownLeaveService.apply(role, application);
-  try {
-    return await apply().catch((error) => {
-      if (sendsAgain && wasContextSwitched(error)) return apply();
-      throw error;
-    });
-  } catch (error) {
-    throw wasContextSwitched(error) ? new ExplainedError(error.message) : error;
-  }
+  return deliver({
+    key: `${newLeaveKey(portal)}/${texts.start_date}/${texts.end_date}`,
+    content: { ...texts, file: attachment?.name },
+    send: () =>
+      apply().catch((error) => {
+        if (!wasContextSwitched(error)) throw error;
+        if (sendsAgain) return apply();
+        throw new ExplainedError(error.message);
+      }),
+    isDone: async (sent) => (await ownLeaveService.getRequests(role)).requests.some((one) => isSameLeave(one, sent)),
+  });
 }

@@ -1,13 +1,13 @@
 import { ensureContextMatchesSessionRole } from '@/core/account/contexts';
-import { apiPath, client } from '@/core/http/client';
-import type { ApiResponse, RecordId } from '@/core/session/types';
+import { ask, post, remove } from '@/core/http/ask';
+import { apiPath } from '@/core/http/client';
+import { record, rows } from '@/core/http/readers';
+import type { RecordId } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';
-import type { LeaveRequestCounts, OwnLeaveRecord } from '../leaveTypes';
+import { readCounts, readOwnLeave } from '../leaveTypes';
 import type { OwnLeaveApplication } from './ownLeaveTypes';
 
 export type OwnLeaveRole = 'teacher' | 'staff';
-
-type OwnLeaveReply = { requests?: (OwnLeaveRecord | null)[]; counts?: LeaveRequestCounts };
 
 /** Office staff with several memberships may be active under another one. */
 const enter = async (role: OwnLeaveRole) => {
@@ -16,30 +16,28 @@ const enter = async (role: OwnLeaveRole) => {
 
 const FILE_FIELDS = { teacher: 'attachments', staff: 'attachment' };
 
+const readList = record({ requests: rows(readOwnLeave), counts: readCounts });
+
 /** The leave of the signed-in teacher or member of the office staff. */
 export const ownLeaveService = {
-  async getRequests(role: OwnLeaveRole): Promise<ApiResponse<OwnLeaveReply>> {
+  async getRequests(role: OwnLeaveRole) {
     await enter(role);
-    const { data } = await client.get(`/${role}/my-leave-requests`, { params: { page: 1, per_page: 10 } });
-    return data;
+    return ask(`/${role}/my-leave-requests`, readList, { params: { page: 1, per_page: 10 } });
   },
-  async getRequest(role: OwnLeaveRole, id: RecordId): Promise<ApiResponse<OwnLeaveRecord>> {
+  async getRequest(role: OwnLeaveRole, id: RecordId) {
     await enter(role);
-    const { data } = await client.get(apiPath`/${role}/my-leave-requests/${id}`);
-    return data;
+    return ask(apiPath`/${role}/my-leave-requests/${id}`, readOwnLeave);
   },
-  async apply(role: OwnLeaveRole, { attachment, ...texts }: OwnLeaveApplication): Promise<ApiResponse> {
+  async apply(role: OwnLeaveRole, { attachment, ...texts }: OwnLeaveApplication) {
     await enter(role);
     const form = new FormData();
-    for (const field of ['type', 'start_date', 'end_date', 'reason'] as const) form.append(field, texts[field]);
+    for (const [field, text] of Object.entries(texts)) form.append(field, text);
     if (attachment) await appendFile(form, FILE_FIELDS[role], attachment);
-    const { data } = await client.post(`/${role}/my-leave-requests`, form);
-    return data;
+    return post(`/${role}/my-leave-requests`, form);
   },
   /** Servers know this address in the singular. */
-  async withdraw(role: OwnLeaveRole, id: RecordId): Promise<ApiResponse> {
+  async withdraw(role: OwnLeaveRole, id: RecordId) {
     await enter(role);
-    const { data } = await client.delete(apiPath`/${role}/my-leave-request/${id}`);
-    return data;
+    return remove(apiPath`/${role}/my-leave-request/${id}`);
   },
 };

@@ -48,7 +48,7 @@ export function DashboardLeaveRequestsSection({ list, deciding, onDecide }: Dash
       rows={load.data?.requests.slice(0, MAX_DASHBOARD_PENDING_LEAVE_REQUESTS)}
       renderRow={(request, position) => (
         <PendingLeaveRow
-          key={request.id ?? position}
+          key={request.id || position}
           item={toDashboardLeaveItem(request, contextFields, t)}
           position={position}
           deciding={deciding}

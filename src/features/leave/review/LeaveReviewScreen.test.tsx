@@ -96,10 +96,10 @@ it('reads all pages of an administrator, or none', async () => {
   expect(queries.length).toBeGreaterThan(2);
   expect(queries).toEqual(queries.map((_query, index) => ({ page: `${index + 1}`, per_page: '20' })));
 
-  const { getPage } = leaveReviewService;
+  const { getRequests } = leaveReviewService;
   jest
-    .spyOn(leaveReviewService, 'getPage')
-    .mockImplementation((path, page) => (page === 2 ? Promise.resolve({ success: false }) : getPage(path, page)));
+    .spyOn(leaveReviewService, 'getRequests')
+    .mockImplementation((path, page) => (page === 2 ? Promise.reject(new Error()) : getRequests(path, page)));
   await pullToRefresh();
   expect(alerts()).toEqual([['Error', 'Could not load student leave requests.']]);
   expect(screen.queryByRole('button', { name: 'Approve' })).toBeNull();
@@ -138,7 +138,7 @@ it.each`
   expect(school.requestsTo('GET /staff/leave-requests/teachers')).toHaveLength(reply.success ? 2 : 1);
 });
 
-it('loads again after a lost answer, so that nobody decides twice', async () => {
+it('knows after a lost answer that the decision was taken', async () => {
   school.reply('GET /teacher/leave-requests', 200, listOfRequests([aRequest()]));
   school.drop('POST /teacher/leave-requests/7/approve');
   await renderScreen(StudentLeaveRequestsScreen, undefined, { as: 'teacher' });
@@ -148,7 +148,7 @@ it('loads again after a lost answer, so that nobody decides twice', async () => 
   school.reply('GET /teacher/leave-requests', 200, listOfRequests([aRequest({ status: 'approved' })]));
   confirmWith('Approve');
   expect(await screen.findByText('No pending leave requests')).toBeVisible();
-  expect(alerts()).toEqual([['Error', 'Failed to approve leave request']]);
+  expect(alerts()).toEqual([['Success', 'Leave request approved successfully']]);
 });
 
 it.each`

@@ -1,11 +1,12 @@
+import { readReviewedRequest } from '../leaveTypes';
 import { normalizeLeaveAttachments, resolveStorageAssetUrl } from '../shared/leaveAttachments';
 import { COMMON_WORDING, STAFF_WORDING, toLeaveReviewItem } from './leaveReview';
 
 it.each([
-  [' Approved ', 'approved'],
+  ['Approved', 'approved'],
   ['REJECTED', 'rejected'],
   ['CANCELLED', 'pending'],
-  [undefined, 'pending'],
+  ['', 'pending'],
 ])('counts a request with the status %s as %s', (status, shown) => {
   expect(COMMON_WORDING.status(status)).toBe(shown);
 });
@@ -16,7 +17,7 @@ it.each([
   ['Casual Leave', 'Casual'],
   ['Emergency', 'Emergency'],
   ['Other', 'Personal'],
-  [undefined, 'Personal'],
+  ['', 'Personal'],
 ])('shows the type %s as %s', (type, shown) => {
   expect(COMMON_WORDING.type(type)).toBe(shown);
 });
@@ -26,14 +27,14 @@ it.each`
   ${'2024-05-01T10:30:00'} | ${'5/1/2024'}    | ${'May 1, 2024, 10:30 AM'}
   ${'2024-13-45T10:00'}    | ${'2024-13-45'}  | ${'2024-13-45'}
   ${'last Monday'}         | ${'last Monday'} | ${'last Monday'}
-  ${null}                  | ${''}            | ${''}
+  ${''}                    | ${''}            | ${''}
 `('writes the date $value as "$common", and for staff as "$ofStaff"', ({ value, common, ofStaff }) => {
   expect([COMMON_WORDING.date(value), STAFF_WORDING.date(value)]).toEqual([common, ofStaff]);
 });
 
 it('reads employees and records with missing fields', () => {
   const teacher = { id: 42, teacher_name: 'Daw Nilar Win', teacher_id: 'T-203', department: 'Science' };
-  expect(toLeaveReviewItem(teacher, COMMON_WORDING)).toMatchObject({
+  expect(toLeaveReviewItem(readReviewedRequest(teacher), COMMON_WORDING)).toMatchObject({
     id: '42',
     studentName: 'Daw Nilar Win',
     studentId: 'T-203',
@@ -62,5 +63,5 @@ it.each([
   [{ attachments: null, attachment: ' ' }, undefined],
   [{ attachment: { name: 'a.pdf' } }, undefined],
 ])('reads the files of %j', (record, files) => {
-  expect(normalizeLeaveAttachments(record)).toEqual(files);
+  expect(normalizeLeaveAttachments(readReviewedRequest(record))).toEqual(files);
 });

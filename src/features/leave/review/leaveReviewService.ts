@@ -1,35 +1,46 @@
-import { isAxiosError } from 'axios';
-import { apiPath, client } from '@/core/http/client';
-import type { ApiResponse, RecordId } from '@/core/session/types';
-import type { EmployeeLeaveRequest, LeaveRequestCounts, StudentLeaveRequest } from '../leaveTypes';
+import { ExplainedError } from '@/core/http/apiErrors';
+import { ask, post } from '@/core/http/ask';
+import { apiPath } from '@/core/http/client';
+import { flagOf, idOf, numberOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { isList } from '@/core/http/replies';
+import { isSameId } from '@/core/session/ids';
+import { readCounts, readReviewedRequest } from '../leaveTypes';
 import type { DecisionAction } from './decisions';
 
-type ReviewedRequest = StudentLeaveRequest | EmployeeLeaveRequest;
+const readList = record({
+  requests: rows(readReviewedRequest),
+  counts: readCounts,
+  pagination: record({ last_page: numberOf }),
+});
 
-type ReviewListReply = {
-  requests?: (ReviewedRequest | null)[];
-  counts?: LeaveRequestCounts;
-  pagination?: { last_page?: number };
-};
 /** A request in few words, as a home shows it. */
-export type PendingLeaveItem = {
-  id: RecordId;
-  name: string;
-  initial?: string | null;
-  avatar?: string | null;
-  type?: string | null;
+const readPendingItem = record({
+  id: idOf,
+  name: textOf,
+  initial: textOf,
+  avatar: textOf,
+  type: textOf,
   /** Ready to be shown, such as "Jan 6". */
-  date?: string | null;
-  is_today?: boolean;
-  days_until?: number;
+  date: textOf,
+  is_today: flagOf,
+  days_until: numberOf,
   // Who asks: each role's server says it in a field of its own.
-  grade?: string | null;
-  department?: string | null;
-  context_label?: string | null;
-  user_type?: string | null;
-};
-type PendingReply = { requests?: (PendingLeaveItem | null)[]; total_pending?: number };
-export type DecisionReply = { approved_by?: string; rejected_by?: string };
+  grade: textOf,
+  department: textOf,
+  context_label: textOf,
+  user_type: textOf,
+});
+export type PendingLeaveItem = ValueOf<typeof readPendingItem>;
+
+const readPendingReply = record({ requests: (list) => list, total_pending: numberOf });
+
+/** A reply without its list says nothing, while an empty list says that nothing waits. */
+function readPending(sent: unknown) {
+  const reply = readPendingReply(sent);
+  const requests = rows(readPendingItem)(reply.requests);
+  if (!isList(reply.requests) && reply.total_pending !== 0) throw new ExplainedError();
+  return { requests, total: reply.total_pending ?? requests.length };
+}
 
 /** Where a role finds the requests that it decides on. */
 export type ReviewPath =
@@ -39,50 +50,23 @@ export type ReviewPath =
 
 const PAGE_SIZE = 20;
 
-/** An administrator's server answers like this when there is nothing. */
-const replyToMissing =
-  <Data>(reply: ApiResponse<Data>) =>
-  (error: unknown) => {
-    if (isAxiosError(error) && error.response?.status === 404) return { data: reply };
-    throw error;
-  };
+/** An administrator's server answers with 404 when there is nothing. */
+const noneAt = <Value>(path: ReviewPath, none: Value) =>
+  path.startsWith('/admin/') ? { none, isNoneAt404: true } : {};
 
 export const leaveReviewService = {
-  async getRequests(path: ReviewPath): Promise<ApiResponse<ReviewListReply>> {
-    const { data } = await client.get(path);
-    return data;
-  },
-
   /** Only administrators get their lists in pages. */
-  async getPage(path: ReviewPath, page: number): Promise<ApiResponse<ReviewListReply>> {
-    const { data } = await client
-      .get(path, { params: { page, per_page: PAGE_SIZE } })
-      .catch(replyToMissing<ReviewListReply>({ success: true, data: {} }));
-    return data;
+  getRequests: (path: ReviewPath, page?: number) =>
+    ask(path, readList, { params: page && { page, per_page: PAGE_SIZE }, ...noneAt(path, readList({})) }),
+  getRequest: (path: ReviewPath, id: string) => ask(path + apiPath`/${id}`, readReviewedRequest),
+  /** How a request stands. An administrator's list comes in pages, but tells of each request alone as well. */
+  async getStatus(path: ReviewPath, id: string) {
+    const request = path.startsWith('/admin/')
+      ? await leaveReviewService.getRequest(path, id)
+      : (await leaveReviewService.getRequests(path)).requests.find((one) => isSameId(one.id, id));
+    return request?.status.toLowerCase();
   },
-
-  async getRequest(path: ReviewPath, id: string): Promise<ApiResponse<ReviewedRequest>> {
-    const { data } = await client
-      .get(path + apiPath`/${id}`)
-      .catch(replyToMissing<ReviewedRequest>({ success: false, message: 'Leave request not found' }));
-    return data;
-  },
-
-  async getPendingLeaveRequests(path: ReviewPath): Promise<ApiResponse<PendingReply>> {
-    const request = client.get(`${path}/pending`);
-    const { data } = await (path.startsWith('/admin/')
-      ? request.catch(replyToMissing<PendingReply>({ success: true, data: { requests: [] } }))
-      : request);
-    return data;
-  },
-
-  async decide(
-    path: ReviewPath,
-    id: string,
-    action: DecisionAction,
-    remarks: string,
-  ): Promise<ApiResponse<DecisionReply>> {
-    const { data } = await client.post(path + apiPath`/${id}/${action}`, { remarks });
-    return data;
-  },
+  getPending: (path: ReviewPath) => ask(`${path}/pending`, readPending, noneAt(path, readPending({ requests: [] }))),
+  decide: (path: ReviewPath, id: string, action: DecisionAction, remarks: string) =>
+    post(path + apiPath`/${id}/${action}`, { remarks }),
 };

@@ -1,8 +1,6 @@
-import { dataOf, listOf } from '@/core/http/replies';
 import type { Translate } from '@/i18n/i18n';
-import type { LeaveStatus } from '../leaveTypes';
+import { type LeaveStatus, readCounts } from '../leaveTypes';
 import type { LeaveListData } from '../shared/LeaveList';
-import { readCounts } from '../shared/leaveStatuses';
 import {
   COMMON_WORDING,
   type LeaveReviewItem,
@@ -111,22 +109,19 @@ export const REVIEW_PORTALS = {
 } satisfies Record<string, ReviewPortal>;
 
 async function getPages({ path, pages }: ReviewPortal) {
-  if (!pages) return [await dataOf(leaveReviewService.getRequests(path))];
-  const replies = [await dataOf(leaveReviewService.getPage(path, 1))];
-  const isMore = () => pages === 'all' && Number(replies.at(-1)?.pagination?.last_page) > replies.length;
-  while (isMore()) replies.push(await dataOf(leaveReviewService.getPage(path, replies.length + 1)));
+  const replies = [await leaveReviewService.getRequests(path, pages && 1)];
+  const isMore = () => pages === 'all' && (replies.at(-1)?.pagination.last_page ?? 1) > replies.length;
+  while (isMore()) replies.push(await leaveReviewService.getRequests(path, replies.length + 1));
   return replies;
 }
 
 /** All requests that a portal shows, with the newest counts. */
 export async function getReviewList(portal: ReviewPortal): Promise<ReviewList> {
   const replies = await getPages(portal);
-  const items = replies
-    .flatMap(({ requests }) => listOf(requests))
-    .map((one) => toLeaveReviewItem(one, portal.wording));
+  const items = replies.flatMap(({ requests }) => requests.map((one) => toLeaveReviewItem(one, portal.wording)));
   // A request that comes in meanwhile moves the last one of a page to the next.
   const byId = new Map(items.map((item, index) => [item.id || index, item]));
-  return { requests: [...byId.values()], counts: readCounts(replies.at(-1)?.counts) };
+  return { requests: [...byId.values()], counts: replies.at(-1)?.counts ?? readCounts({}) };
 }
 
 export const firstTabOf = ({ counts }: ReviewList): LeaveStatus =>

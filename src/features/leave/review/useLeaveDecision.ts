@@ -1,21 +1,24 @@
 import { isCancel } from 'axios';
 import { useCallback, useRef, useState } from 'react';
 import { showFailure } from '@/components/showFailure';
-import { ExplainedError, plainText } from '@/core/http/apiErrors';
-import { confirm } from '@/core/http/replies';
+import { ExplainedError, mayBeDone, NoAnswer, plainText } from '@/core/http/apiErrors';
+import { deliver } from '@/core/http/deliver';
+import { record, textOf } from '@/core/http/readers';
 import { useSending } from '@/core/http/useSending';
+import type { ApiResponse } from '@/core/session/types';
 import { useForgetDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
-import { mayBeDone } from '../shared/mayBeDone';
 import { DECISIONS, type Decision } from './decisions';
-import { type DecisionReply, leaveReviewService } from './leaveReviewService';
+import { leaveReviewService } from './leaveReviewService';
 import type { ReviewPortal } from './reviewPortals';
 
 export type DecisionPortal = Pick<ReviewPortal, 'path' | 'remarkScope' | 'success'> & {
   /** Of a request that failed it says no more than that. */
   isBrief?: boolean;
 };
+
+const readDecision = record({ approved_by: textOf, rejected_by: textOf });
 
 type DecisionRules = {
   portal: DecisionPortal;
@@ -34,9 +37,10 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
   const draftKey = `leave/decisions/${path}/${decision?.id}`;
   const forgetRemark = useForgetDraft(draftKey);
 
-  const describe = ({ message, data }: { message?: string; data?: DecisionReply }, action: Decision['action']) => {
+  const describe = ({ message, data }: ApiResponse, action: Decision['action']) => {
     const { status, successKey } = DECISIONS[action];
-    const name = success === 'serverTextOrName' && (data?.approved_by || data?.rejected_by);
+    const { approved_by, rejected_by } = readDecision(data);
+    const name = success === 'serverTextOrName' && (approved_by || rejected_by);
     const serverText = success === 'ownText' ? '' : plainText(message);
     return serverText || t(name ? `${remarkScope}.${status}By` : successKey, { name });
   };
@@ -46,8 +50,11 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
       if (!id.trim()) return showAlert(t('common.error'), t('teacher.invalidRequestId'));
       setDecision({ id, action, step: 'sending' });
       try {
-        const reply = await leaveReviewService.decide(path, id, action, remarks);
-        await confirm(reply);
+        const reply = await deliver({
+          key: `leave/decisions/${path}/${id}/${action}`,
+          send: () => leaveReviewService.decide(path, id, action, remarks),
+          isDone: async () => (await leaveReviewService.getStatus(path, id)) === DECISIONS[action].status,
+        });
         forgetRemark();
         setDecision({ id, action, step: 'answered' });
         if (onDecided) onDecided({ id, action });
@@ -57,7 +64,7 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
         }
       } catch (error) {
         setDecision({ id, action, step: 'answered' });
-        const isTold = !isBrief || error instanceof ExplainedError || isCancel(error);
+        const isTold = !isBrief || error instanceof ExplainedError || error instanceof NoAnswer || isCancel(error);
         showFailure(isTold ? error : undefined, DECISIONS[action].failureKey);
         if (mayBeDone(error)) await refresh();
       }

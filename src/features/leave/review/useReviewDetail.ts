@@ -1,5 +1,4 @@
 import { showFailure } from '@/components/showFailure';
-import { dataOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { type LeaveReviewItem, toLeaveReviewItem } from './leaveReview';
 import { leaveReviewService } from './leaveReviewService';
@@ -7,8 +6,7 @@ import type { ReviewPortal } from './reviewPortals';
 
 /** What the server knows of a request beyond the list, where it has more to say. */
 export function useReviewDetail({ path, detail, wording, failureKey }: ReviewPortal, listed: LeaveReviewItem) {
-  const getDetail = async () =>
-    toLeaveReviewItem(await dataOf(leaveReviewService.getRequest(path, listed.id)), wording);
+  const getDetail = async () => toLeaveReviewItem(await leaveReviewService.getRequest(path, listed.id), wording);
   const load = useKeyedLoad(detail ? listed.id : null, getDetail, {
     onFailure: (error) => detail === 'replacing' && failureKey && showFailure(error, failureKey),
   });

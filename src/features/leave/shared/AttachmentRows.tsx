@@ -5,9 +5,9 @@ import { getAttachmentPath } from '@/components/attachments/attachmentUrls';
 import type { OpenAttachment } from '@/components/attachments/DetailSheet';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
-import type { LeaveAttachment } from '../leaveTypes';
 import { FileRow } from './FileRow';
 import { LeaveSection } from './LeaveSection';
+import type { LeaveAttachment } from './leaveAttachments';
 import { useStorageUrl } from './useStorageUrl';
 
 type AttachmentRowsProps = { attachments: LeaveAttachment[] | undefined; onOpen: OpenAttachment };

@@ -6,10 +6,10 @@ import type { OpenAttachment } from '@/components/attachments/DetailSheet';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import type { LeaveAttachment } from '../leaveTypes';
 import { AttachmentRows } from './AttachmentRows';
 import { LeaveDateRangeDisplay } from './LeaveDateRangeDisplay';
 import { LeaveWords } from './LeaveWords';
+import type { LeaveAttachment } from './leaveAttachments';
 
 type LeaveFactsProps = {
   color: string;

@@ -1,5 +1,4 @@
-import { listOf } from '@/core/http/replies';
-import type { AttachmentFields, LeaveAttachment } from '../leaveTypes';
+import { idOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
 
 /** Where a file of the school's storage is found, which lies at the server's root beside its API. */
 export function resolveStorageAssetUrl(path: string, apiBaseUrl: string): string {
@@ -11,17 +10,22 @@ export function resolveStorageAssetUrl(path: string, apiBaseUrl: string): string
 
 const lastPart = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
+const readFields = record({ id: idOf, url: textOf, name: textOf });
+
+/** A file, sent as a record or only as its path. `url` is often a path in the school's storage. */
+export function readFile(sent: unknown) {
+  const { id, url, name } = readFields(typeof sent === 'string' ? { url: sent } : sent);
+  return { id: id || url, url, name: name || lastPart(url) || 'Attachment' };
+}
+export type LeaveAttachment = ValueOf<typeof readFile>;
+type FileFields = { attachments: LeaveAttachment[]; attachment: LeaveAttachment };
+
+/** Some requests come with a list of files, others with a single one. */
+export const FILE_FIELDS = { attachments: rows(readFile), attachment: readFile };
+
 /** The files of a request; nothing when it has none. */
-export function normalizeLeaveAttachments({
-  attachment,
-  attachments,
-}: AttachmentFields): LeaveAttachment[] | undefined {
-  const hasUrl = (file: { url?: unknown }): file is LeaveAttachment =>
-    typeof file.url === 'string' && !!file.url.trim();
-  const listed = listOf(attachments).filter(hasUrl);
+export function normalizeLeaveAttachments({ attachments, attachment }: FileFields): LeaveAttachment[] | undefined {
+  const listed = attachments.filter(({ url }) => url);
   if (listed.length > 0) return listed;
-  const single = typeof attachment === 'string' ? { url: attachment } : attachment;
-  if (!single || !hasUrl(single)) return undefined;
-  const url = single.url.trim();
-  return [{ id: single.id || url, url, name: single.name || lastPart(url) || 'Attachment' }];
+  return attachment.url ? [attachment] : undefined;
 }

@@ -3,7 +3,7 @@ import Clock from 'lucide-react-native/icons/clock';
 import X from 'lucide-react-native/icons/x';
 import type { MarkKind } from '@/components/markKind';
 import type { ThemeColors } from '@/theme';
-import type { LeaveRequestCounts, LeaveStatus } from '../leaveTypes';
+import type { LeaveStatus } from '../leaveTypes';
 
 export const LEAVE_STATUSES: MarkKind<LeaveStatus>[] = [
   { name: 'pending', labelKey: 'leave.pending', color: 'statsPendingText', Icon: Clock },
@@ -15,11 +15,4 @@ export const LEAVE_STATUSES: MarkKind<LeaveStatus>[] = [
 export const statusPillOf = (status: string, colors: ThemeColors) => ({
   label: status.charAt(0).toUpperCase() + status.slice(1),
   color: colors[LEAVE_STATUSES.find(({ name }) => name === status)?.color ?? 'textSecondary'],
-});
-
-/** Some replies come without them. */
-export const readCounts = (counts?: Partial<LeaveRequestCounts> | null): LeaveRequestCounts => ({
-  pending: Number(counts?.pending) || 0,
-  approved: Number(counts?.approved) || 0,
-  rejected: Number(counts?.rejected) || 0,
 });

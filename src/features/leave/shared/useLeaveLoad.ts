@@ -1,11 +1,14 @@
 import { useRef } from 'react';
 import { ExplainedError } from '@/core/http/apiErrors';
 import { type KeyedLoad, useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 
 type LeaveLoadOptions = {
   onFailure?: (error: unknown) => void;
   /** What is shown stays when the server answers that it gives nothing. */
   staysWhenRefused?: boolean;
+  /** Under which deliveries change them. */
+  place?: string;
 };
 
 /**
@@ -15,7 +18,7 @@ type LeaveLoadOptions = {
 export function useLeaveLoad<Data>(
   key: string,
   fetchData: () => Promise<Data>,
-  { onFailure, staysWhenRefused = false }: LeaveLoadOptions = {},
+  { onFailure, staysWhenRefused = false, place }: LeaveLoadOptions = {},
 ): KeyedLoad<Data> {
   const shown = useRef<Data>(undefined);
   const fetchOrKeep = () =>
@@ -23,7 +26,11 @@ export function useLeaveLoad<Data>(
       if (staysWhenRefused && shown.current && error instanceof ExplainedError) return shown.current;
       throw error;
     });
-  const load = useKeyedLoad(key, fetchOrKeep, { onFailure, refreshesOnReturn: true });
+  const load = useKeyedLoad(key, fetchOrKeep, {
+    onFailure,
+    refreshesOnReturn: true,
+    ...useLoadAfterSending(place),
+  });
   shown.current = load.hasFailed ? undefined : load.data;
   return { ...load, data: shown.current };
 }

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { GuardianHomeworkResultScreen } from './GuardianHomeworkResultScreen';
-import { getGradeInfo, isCollected } from './resultRules';
+import { getGradeInfo } from './resultRules';
 
 const RESULT = 'GET /guardian/homework/12/result';
 const answer = (data: object) => school.reply(RESULT, 200, { success: true, data });
@@ -17,18 +17,6 @@ it.each([
   [0, 10, 'F'],
 ])('gives %s of %s the letter %s', (score, total, grade) => {
   expect(getGradeInfo(score, Number(total)).grade).toBe(grade);
-});
-
-it('reads whether the work was collected', () => {
-  expect([true, 'true', 1, 'false', 0, '1', null].map(isCollected)).toEqual([
-    true,
-    true,
-    true,
-    false,
-    false,
-    undefined,
-    undefined,
-  ]);
 });
 
 it('tells of marks only what the school has said', async () => {

@@ -8,7 +8,7 @@ import { slashDate } from '@/dates/writtenDates';
 import { GuardianColors, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { FactGrid } from '../../detail/FactGrid';
 import type { GuardianHomeworkResultDetail } from '../guardianHomeworkService';
-import { isCollected, isCompleted } from './resultRules';
+import { isCompleted } from './resultRules';
 import { ScoreCard } from './ScoreCard';
 
 const DONE = '#22C55E';
@@ -24,10 +24,9 @@ export function HomeworkResult({ result }: { result: GuardianHomeworkResultDetai
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const { homework, student, submission, grade } = result;
-  // 0 is a score. A blank is none: nobody has failed before the work is marked.
-  const score = Number.parseFloat(String(grade?.score));
-  const isDone = isCompleted(submission?.status);
-  const hasBeenCollected = isCollected(submission?.collect_status);
+  const { score, remark } = grade;
+  const isDone = isCompleted(submission.status);
+  const hasBeenCollected = submission.collect_status;
 
   const renderState = (label: string, isGood: boolean, text: string, hint?: string) => (
     <View style={styles.state} accessible>
@@ -60,7 +59,7 @@ export function HomeworkResult({ result }: { result: GuardianHomeworkResultDetai
             <AppText look="detail">Student</AppText>
             <AppText look="heading">{student.name}</AppText>
             {student.roll_number ? <AppText look="body">{`Roll: ${student.roll_number}`}</AppText> : null}
-            <AppText look="body">{`Status: ${submission?.status || 'pending'}`}</AppText>
+            <AppText look="body">{`Status: ${submission.status || 'pending'}`}</AppText>
           </View>
         </View>
         {isDone
@@ -70,14 +69,15 @@ export function HomeworkResult({ result }: { result: GuardianHomeworkResultDetai
           ? null
           : renderState('Collect Status', hasBeenCollected, hasBeenCollected ? 'collect' : 'uncollect')}
       </Card>
-      {Number.isNaN(score) ? null : (
+      {/* 0 is a score. Without one nobody has failed: the work is not marked yet. */}
+      {score === undefined ? null : (
         <>
-          <ScoreCard score={score} totalMarks={Number(homework.total_marks)} />
-          {grade?.remark ? (
+          <ScoreCard score={score} totalMarks={homework.total_marks ?? 0} />
+          {remark ? (
             <Card style={styles.feedback}>
               <AppText look="heading">Teacher Feedback</AppText>
               <AppText look="body" style={styles.remark}>
-                {grade.remark}
+                {remark}
               </AppText>
             </Card>
           ) : null}

@@ -18,9 +18,3 @@ export function getGradeInfo(score: number, totalMarks: number): GuardianHomewor
 
 /** Whether the work counts as done, by the server's word for it. */
 export const isCompleted = (status: string | undefined) => ['submitted', 'graded', 'returned'].includes(status ?? '');
-
-/** Whether the teacher has collected the work; nothing where the server does not say. */
-export function isCollected(collectStatus: unknown): boolean | undefined {
-  if ([true, 'true', 1].includes(collectStatus as string)) return true;
-  return [false, 'false', 0].includes(collectStatus as string) ? false : undefined;
-}

@@ -1,5 +1,7 @@
 import { isCancel } from 'axios';
+import { reasonOf } from '@/components/showFailure';
 import { useChildLoad } from '@/core/account/useChildLoad';
+import { NoAnswer } from '@/core/http/apiErrors';
 import { useSending } from '@/core/http/useSending';
 import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -8,8 +10,7 @@ import { pickPictures } from '@/platform/pictures';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { MAX_SUBMISSION_FILES } from '../../homeworkRules';
 import type { HomeworkParams } from '../../routes';
-import { guardianHomeworkService } from '../guardianHomeworkService';
-import { homeworkEvents } from '../homeworkEvents';
+import { guardianHomeworkService, submissionKey } from '../guardianHomeworkService';
 import { type SubmissionImage, selectImages } from './submissionImages';
 
 export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<HomeworkParams, 'SubmitHomework'>) {
@@ -21,9 +22,9 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
     guardianHomeworkService.getHomeworkById({ id: homeworkId ?? '', student_id: child.id }),
   );
   const homework = isGiven ? given : load.data;
-  const draftKey = `submission/${studentId}/${given?.id ?? homeworkId}`;
-  const [attachments, setAttachments, forget] = useDraft<SubmissionImage[]>(draftKey, []);
-  const { isLoading: isSubmitting, send } = useSending();
+  const key = submissionKey(load.child?.id ?? '', homework?.id ?? '');
+  const [attachments, setAttachments, forget] = useDraft<SubmissionImage[]>(key, []);
+  const { isLoading: isSubmitting, send } = useSending(key);
   const tellProblem = (problem: string) => showAlert(t('common.error'), problem);
 
   async function attachImages() {
@@ -42,13 +43,12 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
     if (attachments.length === 0) return tellProblem(t('homework.submit.emptySubmission'));
     await send(async () => {
       try {
-        await guardianHomeworkService.submitHomework({ homeworkId: homework.id, studentId: child.id, attachments });
+        await guardianHomeworkService.submitHomework({ homework, studentId: child.id, attachments });
       } catch (error) {
-        if (!isCancel(error)) tellProblem(t('homework.submit.submitError'));
+        if (!isCancel(error)) {
+          tellProblem(error instanceof NoAnswer ? reasonOf(error) : t('homework.submit.submitError'));
+        }
         return;
-      } finally {
-        // After a failure too: the answer may have been lost, and the work taken.
-        homeworkEvents.emit('sent');
       }
       forget();
       showAlert(t('common.success'), t('homework.submit.submitSuccess'), [

@@ -78,7 +78,7 @@ it('sends what was entered, once, and leads to the list', async () => {
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', 'Closed']));
   school.reply(CREATE, 200, { success: false, message: 'No' }, 1);
   press('Create Homework');
-  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', 'Failed to create homework']));
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', 'No']));
 
   school.reply(CREATE, 200, { success: true });
   press('Create Homework');

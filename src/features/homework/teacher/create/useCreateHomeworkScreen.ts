@@ -1,5 +1,4 @@
-import { isCancel } from 'axios';
-import { extractApiErrorMessage } from '@/core/http/apiErrors';
+import { showFailure } from '@/components/showFailure';
 import { listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
@@ -9,7 +8,7 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import type { HomeworkParams } from '../../routes';
-import { teacherHomeworkService } from '../teacherHomeworkService';
+import { createHomework } from './createHomework';
 import { useHomeworkForm } from './useHomeworkForm';
 
 /** One list can be of use without the other. */
@@ -26,7 +25,7 @@ async function getLists() {
 export function useCreateHomeworkScreen({ navigation }: ScreenProps<HomeworkParams, 'CreateHomework'>) {
   const { t } = useAppTranslation();
   const form = useHomeworkForm();
-  const { isLoading: isSending, send } = useSending();
+  const { isLoading: isSending, send } = useSending('homework/new');
   const lists = useKeyedLoad('lists', getLists, {
     onFailure: () => showAlert(t('common.error'), t('homework.form.fetchDataError')),
   });
@@ -37,11 +36,9 @@ export function useCreateHomeworkScreen({ navigation }: ScreenProps<HomeworkPara
         return showAlert(t('homework.form.validation.error'), t('homework.form.validation.fixErrors'));
       }
       try {
-        const reply = await teacherHomeworkService.createHomework(form.draft);
-        if (reply?.success !== true) throw new Error('Failed to create homework');
+        await createHomework(form.draft);
       } catch (error) {
-        if (isCancel(error)) return;
-        return showAlert(t('common.error'), extractApiErrorMessage(error) || t('homework.form.createError'));
+        return showFailure(error, 'homework.form.createError');
       }
       form.forget();
       // By then another screen may have come on top, or this one may have been left.

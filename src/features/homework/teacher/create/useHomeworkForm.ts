@@ -6,7 +6,7 @@ import { type DraftProblems, EMPTY_DRAFT, type FormDraft, findProblems } from '.
 /** What a teacher has entered of a new homework, and what was wrong with it when it was last checked. */
 export function useHomeworkForm() {
   const { t } = useAppTranslation();
-  const [draft, setDraft, forget] = useDraft('homework', EMPTY_DRAFT);
+  const [draft, setDraft, forget] = useDraft('homework/new', EMPTY_DRAFT);
   const [problems, setProblems] = useState<DraftProblems>({});
   return {
     draft,

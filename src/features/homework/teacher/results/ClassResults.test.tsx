@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { readResultDetail } from '../../homeworkTypes';
 import { HomeworkGradingScreen } from './HomeworkGradingScreen';
 import { HomeworkResultsScreen } from './HomeworkResultsScreen';
 import { gradeOf, toClassResults } from './studentResults';
@@ -16,18 +17,21 @@ it('gives letters by the bare score', () => {
 it('puts the best first and what is missing last', () => {
   const students = [
     { id: 1, name: 'Waiting', status: 'late' },
-    { id: 2, name: 'Handed in', status: 'SUBMITTED', grade: '85' },
+    { id: 2, name: 'Handed in', status: 'SUBMITTED' },
     { id: 3, name: 'Unscored', status: 'Graded' },
     { id: 4, name: 'Second B', grade: 0 },
     { id: 5, name: 'Second A', grade: 0 },
     { id: 6, name: 'First', grade: 85, status: 'pending' },
   ];
-  const { results, counts } = toClassResults({ id: 5, students });
+  const { results, counts } = toClassResults(readResultDetail({ students }));
   const names = ['First', 'Second A', 'Second B', 'Unscored', 'Handed in', 'Waiting'];
   expect(results.map(({ name }) => name)).toEqual(names);
   expect(counts).toEqual({ total: 6, submitted: 5, pending: 1 });
-  expect(toClassResults({ id: 5, students, total_students: 3, submitted_count: 4 }).counts.pending).toBe(0);
-  expect(toClassResults({ id: 5, students, submitted_count: 0 }).counts).toMatchObject({ submitted: 0, pending: 6 });
+  expect(toClassResults(readResultDetail({ students, total_students: 3, submitted_count: 4 })).counts.pending).toBe(0);
+  expect(toClassResults(readResultDetail({ students, submitted_count: 0 })).counts).toMatchObject({
+    submitted: 0,
+    pending: 6,
+  });
 });
 
 it('shows what has come in, and takes no marks', async () => {

@@ -12,7 +12,6 @@ import { HeaderSummary } from '@/components/HeaderSummary';
 import { LoadedList } from '@/components/LoadedList';
 import type { MarkKind } from '@/components/markKind';
 import { ScreenHeader } from '@/components/ScreenHeader';
-import { dataOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -45,7 +44,7 @@ export function ClassResults({ homeworkId, title, note }: ClassResultsProps) {
   const { bottom } = useSafeAreaInsets();
   const load = useKeyedLoad(
     homeworkId ? String(homeworkId) : null,
-    async () => toClassResults(await dataOf(teacherHomeworkService.getHomeworkResultDetail(homeworkId ?? ''))),
+    async () => toClassResults(await teacherHomeworkService.getHomeworkResultDetail(homeworkId ?? '')),
     { onFailure: () => showAlert(t('common.error'), t('homework.results.loadError')) },
   );
   const [openId, setOpenId] = useState<RecordId>();

@@ -1,4 +1,3 @@
-import { listOf } from '@/core/http/replies';
 import { writeTimeStamp } from '../../homeworkTimes';
 import type { HomeworkResultDetail, HomeworkResultRow } from '../../homeworkTypes';
 
@@ -16,12 +15,12 @@ export type StudentResult = {
 const STATUSES = ['graded', 'submitted', 'pending'] as const;
 
 function toResult({ id, name, student_id, grade, status, feedback, submitted_at }: HomeworkResultRow): StudentResult {
-  const score = typeof grade === 'number' ? grade : null;
-  const said = STATUSES.find((one) => one === String(status).toLowerCase()) ?? 'pending';
+  const score = grade ?? null;
+  const said = STATUSES.find((one) => one === status.toLowerCase()) ?? 'pending';
   return {
     id,
-    name: name ?? '',
-    rollNumber: student_id ?? '',
+    name,
+    rollNumber: student_id,
     score,
     remarks: feedback,
     submittedAt: writeTimeStamp(submitted_at),
@@ -38,7 +37,7 @@ function compareResults(a: StudentResult, b: StudentResult): number {
 
 /** What a homework's record says of the class. */
 export function toClassResults({ students, total_students, submitted_count, ...homework }: HomeworkResultDetail) {
-  const results = listOf(students).map(toResult).sort(compareResults);
+  const results = students.map(toResult).sort(compareResults);
   const total = total_students ?? results.length;
   const submitted = submitted_count ?? results.filter(({ status }) => status !== 'pending').length;
   const className = [homework.grade, homework.class].filter(Boolean).join(' ');

@@ -1,0 +1,68 @@
+import { type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
+import type { ApiResponse } from '../session/types';
+import { ExplainedError, NoAnswer } from './apiErrors';
+import { client } from './client';
+import type { Reader } from './readers';
+import { confirm } from './replies';
+
+const isMissing = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
+
+type Question<Value> = Pick<AxiosRequestConfig, 'params' | 'timeout'> & {
+  /** What a reply without data means; otherwise that is a failure. */
+  none?: Value;
+  /** Some servers answer with 404 where there is nothing yet. */
+  isNoneAt404?: boolean;
+};
+
+/** Asks the school and reads what it says. Fails with the server's own words. */
+export async function ask<Value>(
+  path: string,
+  read: Reader<Value>,
+  { none, isNoneAt404, ...config }: Question<Value> = {},
+): Promise<Value> {
+  try {
+    const { data } = await confirm<unknown>(client.get(path, config).then((reply) => reply.data));
+    if (data !== undefined && data !== null) return read(data);
+  } catch (error) {
+    if (!isNoneAt404 || !isMissing(error)) throw error;
+  }
+  if (none === undefined) throw new ExplainedError();
+  return none;
+}
+
+/** An answer that broke off, or the page of a network that wants a sign-in of its own, says nothing. */
+const answerOf = ({ data }: AxiosResponse): ApiResponse => {
+  if (!data || typeof data !== 'object') throw new NoAnswer();
+  return data;
+};
+
+// What changes something at the school. All fail with the server's own words unless it says that all went well.
+
+type Body = FormData | Record<string, unknown> | (() => Promise<FormData>);
+
+/**
+ * Give a form as the function that builds it, since it can be read only once: where the server refuses it because another
+ * membership was active, the client has switched by the time that it fails, and the form goes out anew.
+ */
+export function post(path: string, body: Body = {}, config?: AxiosRequestConfig): Promise<ApiResponse> {
+  if (typeof body !== 'function') return confirm(client.post(path, body, config).then(answerOf));
+  const send = async () => answerOf(await client.post(path, await body(), config));
+  return confirm(
+    send().catch((error) => {
+      if (error.contextSwitched) return send();
+      throw error;
+    }),
+  );
+}
+
+export const put = (path: string, body: FormData | Record<string, unknown>) =>
+  confirm(client.put(path, body).then(answerOf));
+
+/** What a repeated request no longer finds was removed by the first one, whose answer was lost. */
+export const remove = (path: string) =>
+  confirm(
+    client.delete(path).then(answerOf, (error) => {
+      if (isMissing(error) && error.config?.retryCount) return { success: true };
+      throw error;
+    }),
+  );

@@ -1,0 +1,80 @@
+import { markSessionEnded } from '../session/rememberSession';
+import { ArrivedEarlier, NoAnswer } from './apiErrors';
+import { deliver, findOnItsWay } from './deliver';
+
+const lost = Object.assign(new Error(), { request: {} });
+const broken = Object.assign(new Error(), { response: { status: 504 } });
+const refused = Object.assign(new Error(), { response: { status: 422 } });
+const busy = Object.assign(new Error(), { response: { status: 429 } });
+
+/** A school that is slow, or does not answer. */
+function openSchool(answers: (Error | undefined)[], looks: (boolean | Error | Promise<never>)[]) {
+  let sent = 0;
+  const deliverWork = (content = 'photo') =>
+    deliver({
+      key: 'homework/5',
+      content,
+      async send() {
+        const failure = answers[sent++];
+        if (failure) throw failure;
+        return { success: true, message: 'Thank you' };
+      },
+      async isDone() {
+        const found = looks.shift() ?? false;
+        if (found instanceof Error) throw found;
+        return found;
+      },
+    }).then(
+      ({ message = 'found' }) => message,
+      (error) => (error instanceof NoAnswer ? 'nobody knows' : error),
+    );
+  return { deliverWork, countSent: () => sent };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it.each`
+  answers      | looks                            | outcomes                            | sent
+  ${[]}        | ${[]}                            | ${['Thank you']}                    | ${1}
+  ${[refused]} | ${[]}                            | ${[refused, 'Thank you']}           | ${2}
+  ${[lost]}    | ${[true]}                        | ${['found']}                        | ${1}
+  ${[broken]}  | ${[false, false, true]}          | ${['found']}                        | ${1}
+  ${[lost]}    | ${[lost, true]}                  | ${['nobody knows', 'found']}        | ${1}
+  ${[lost]}    | ${[lost, lost]}                  | ${['nobody knows', 'nobody knows']} | ${1}
+  ${[broken]}  | ${[false, false, false, false]}  | ${['nobody knows', 'Thank you']}    | ${2}
+  ${[lost]}    | ${[busy, true]}                  | ${['nobody knows', 'found']}        | ${1}
+  ${[busy]}    | ${[]}                            | ${[busy, 'Thank you']}              | ${2}
+  ${[broken]}  | ${[refused, refused]}            | ${['nobody knows', 'Thank you']}    | ${2}
+  ${[lost]}    | ${[new Promise(() => {}), true]} | ${['nobody knows', 'found']}        | ${1}
+`('tells $outcomes after $answers and the looks $looks', async ({ answers, looks, outcomes, sent }) => {
+  const { deliverWork, countSent } = openSchool(answers, looks);
+  for (const outcome of outcomes) {
+    const told = deliverWork();
+    await jest.runAllTimersAsync();
+    expect(await told).toBe(outcome);
+  }
+  expect(countSent()).toBe(sent);
+  expect(findOnItsWay('homework/5')).toBeUndefined();
+});
+
+it('looks first also when the app has ended meanwhile', async () => {
+  const { deliverWork, countSent } = openSchool([lost], [lost, true]);
+  const told = deliverWork();
+  await jest.runAllTimersAsync();
+  expect(await told).toBe('nobody knows');
+  // The memory is gone.
+  markSessionEnded();
+  expect(await deliverWork()).toBe('found');
+  expect(countSent()).toBe(1);
+});
+
+it('says that a form which was changed after a doubt has arrived as it was before', async () => {
+  const { deliverWork, countSent } = openSchool([lost], [lost, true]);
+  const told = deliverWork();
+  await jest.runAllTimersAsync();
+  expect(await told).toBe('nobody knows');
+  expect(await deliverWork('two photos')).toBeInstanceOf(ArrivedEarlier);
+  expect(countSent()).toBe(1);
+  expect(await deliverWork('two photos')).toBe('Thank you');
+});

@@ -1,0 +1,160 @@
+import { CanceledError, isCancel } from 'axios';
+import { useSyncExternalStore } from 'react';
+import { SimpleEventEmitter } from '../session/authEvents';
+import { ownedStore } from '../session/ownedStore';
+import { rememberSession } from '../session/rememberSession';
+import type { ApiResponse } from '../session/types';
+import { ArrivedEarlier, isSilent, isUnanswered, mayBeDone, NoAnswer } from './apiErrors';
+import { confirm } from './replies';
+
+export type Delivery<Content, Known> = {
+  /**
+   * From whose it is to what it is: "leave/1035/2027-01-04". What must not exist twice has the same key, whatever else has
+   * been changed in the form. The form's draft lies under its beginning.
+   */
+  key: string;
+  /** What is sent, as JSON can hold it: files by their names. It tells a changed form from a repeated one. */
+  content?: Content;
+  /** What tells the new from the old, such as the ids of before. As JSON can hold it, too. */
+  known?: Known;
+  send: () => Promise<ApiResponse>;
+  /** Looks whether the school has what was sent at the first try, as it was and as much as was known by then. */
+  isDone: (content: Content, known: Known) => Promise<boolean>;
+};
+
+/** Some servers are only slow: they answer 504 and do it all the same. */
+const LOOKS_AFTER_MS = [0, 2000, 5000];
+/** On a line that hangs, the client's own tries would take two minutes. */
+const LONGEST_LOOK_MS = 15_000;
+
+async function withinTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const isTooLate = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new NoAnswer()), LONGEST_LOOK_MS);
+  });
+  try {
+    return await Promise.race([answer, isTooLate]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** What has gone out without an answer yet. The phone keeps it: after a new start the form is there again to be sent. */
+type Unanswered = { content?: unknown; known?: unknown };
+const UNANSWERED_KEY = '@tavenor_unanswered';
+const MOST_UNANSWERED = 100;
+
+const readUnanswered = async (key: string) =>
+  (await ownedStore.read<Record<string, Unanswered>>(UNANSWERED_KEY).catch(() => null))?.[key];
+
+async function noteUnanswered(key: string, unanswered?: Unanswered) {
+  const change = (last: Record<string, Unanswered> | null) => {
+    const others = Object.entries(last ?? {}).filter(([other]) => other !== key);
+    return Object.fromEntries([...others, ...(unanswered ? [[key, unanswered]] : [])].slice(-MOST_UNANSWERED));
+  };
+  await ownedStore.change(UNANSWERED_KEY, change).catch(() => undefined);
+}
+
+async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Promise<ApiResponse> {
+  const { key, content, known, send, isDone } = delivery;
+  const isSameSession = rememberSession();
+  const note = async (unanswered?: Unanswered) => {
+    if (isSameSession()) await noteUnanswered(key, unanswered);
+  };
+  const earlier = await readUnanswered(key);
+  const first = earlier ?? { content, known };
+
+  /** Nothing where the school does not say. Without a line there is no use in sending either. */
+  const find = async () => {
+    // Nobody else is to look for it, or to be told.
+    if (!isSameSession()) throw new CanceledError('The session has ended');
+    const isFound = await withinTime(isDone(first.content as Content, first.known as Known)).catch((error) => {
+      if (isCancel(error)) throw error;
+      if (isSilent(error)) throw new NoAnswer();
+    });
+    if (!isFound) return isFound;
+    await note(undefined);
+    if (JSON.stringify(first.content) !== JSON.stringify(content)) throw new ArrivedEarlier();
+    return true;
+  };
+
+  if (earlier && (await find())) return { success: true };
+  // What the first try knew tells best what has come since.
+  first.content = content;
+  await note(first);
+  try {
+    const answer = await confirm(send());
+    await note(undefined);
+    return answer;
+  } catch (error) {
+    if (isCancel(error)) throw error;
+    if (!isUnanswered(error)) {
+      await note(undefined);
+      throw error;
+    }
+  }
+  for (const delay of LOOKS_AFTER_MS) {
+    await new Promise<void>((resolve) => setTimeout(resolve, delay));
+    const isFound = await find();
+    if (isFound) return { success: true };
+    if (isFound === undefined) break;
+  }
+  throw new NoAnswer();
+}
+
+// They outlive the screens: somebody may leave while it sends, and come back. Whoever signs in next has none.
+let current = { isSameSession: () => false, onTheirWay: new Map<string, Promise<ApiResponse>>() };
+function getOnTheirWay() {
+  if (!current.isSameSession()) current = { isSameSession: rememberSession(), onTheirWay: new Map() };
+  return current.onTheirWay;
+}
+
+const settled: string[] = [];
+const events = new SimpleEventEmitter<'change'>();
+
+/** For what goes out in another way: whoever shows it loads again, see `useLoadAfterSending`. */
+export function noteSent(key: string) {
+  settled.push(key);
+  events.emit('change');
+}
+
+/** What somebody who has left and come back finds on its way. */
+export const findOnItsWay = (key: string) => getOnTheirWay().get(key);
+
+/**
+ * Sends what must arrive once. Where the answer is lost, it looks at the school: several times, and again before the
+ * same is sent another time. Fails with the school's refusal, with `NoAnswer` when nobody knows, or with `ArrivedEarlier`.
+ */
+export function deliver<Content, Known>(delivery: Delivery<Content, Known>): Promise<ApiResponse> {
+  const { key } = delivery;
+  const onTheirWay = getOnTheirWay();
+  const earlier = onTheirWay.get(key);
+  if (earlier) return earlier;
+  const answer = attempt(delivery);
+  onTheirWay.set(key, answer);
+  events.emit('change');
+  const settle = (mayBeThere: boolean) => {
+    onTheirWay.delete(key);
+    if (mayBeThere) settled.push(key);
+    events.emit('change');
+  };
+  answer.then(
+    () => settle(true),
+    (error) => settle(mayBeDone(error)),
+  );
+  return answer;
+}
+
+const subscribe = (listener: () => void) => {
+  events.on('change', listener);
+  return () => events.off('change', listener);
+};
+const isUnder = (place: string) => (key: string) => `${key}/`.startsWith(`${place}/`);
+
+/** Whether something under this key is on its way, from whichever screen it was sent. */
+export const useIsOnItsWay = (place?: string) =>
+  useSyncExternalStore(subscribe, () => !!place && [...getOnTheirWay().keys()].some(isUnder(place)));
+
+/** How much has been sent under this key since the app was started. */
+export const useSentCount = (place?: string) =>
+  useSyncExternalStore(subscribe, () => (place ? settled.filter(isUnder(place)).length : 0));
