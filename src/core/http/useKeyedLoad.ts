@@ -28,8 +28,11 @@ export type LoadOptions = {
    * on to another screen. `last` is what stays on the screen, if anything does.
    */
   onFailure?: (error: unknown, last: unknown) => void;
-  /** Loads quietly whenever the user comes back, to the screen or to the app. All loads do after a failure. */
-  refreshesOnReturn?: boolean;
+  /**
+   * Loads quietly whenever the user comes back, to the screen or to the app. All loads do after a failure. 'openly' shows
+   * those that come with a return to the screen, and what became of them.
+   */
+  refreshesOnReturn?: boolean | 'openly';
   /** Loads quietly again and again while the user looks at the screen. */
   refreshEveryMs?: number;
   /** Counts how often the user has come to see the data, as behind a tab: each time they load anew, and not before. */
@@ -104,18 +107,21 @@ export function useKeyedLoad<Data>(
       void load(latest.current.data === undefined ? 'loading' : 'refreshing');
   }, [load, askedAt, visit]);
 
-  const loadsOnReturn = refreshesOnReturn || hasFailed;
+  const loadsOnReturn = !!refreshesOnReturn || hasFailed;
+  const isReturnShown = refreshesOnReturn === 'openly';
   useEffect(() => {
     // A load that is on its way already, such as that of the opening screen, will do.
-    const loadQuietly = () => {
+    const loadAgain = (kind: LoadKind) => {
       const isLookedAt = AppState.currentState === 'active' && navigation?.isFocused() !== false;
-      if (isLookedAt && !loadingAs.current) void load('quiet');
+      if (isLookedAt && !loadingAs.current) void load(kind);
     };
+    const loadQuietly = () => loadAgain('quiet');
     const stops: (() => void)[] = [];
     if (loadsOnReturn) {
       const appState = AppState.addEventListener('change', (state) => state === 'active' && loadQuietly());
       stops.push(() => appState.remove());
-      if (navigation) stops.push(navigation.addListener('focus', loadQuietly));
+      if (navigation)
+        stops.push(navigation.addListener('focus', () => loadAgain(isReturnShown ? 'refreshing' : 'quiet')));
     }
     if (refreshEveryMs) {
       const timer = setInterval(loadQuietly, refreshEveryMs);
@@ -124,7 +130,7 @@ export function useKeyedLoad<Data>(
     return () => {
       for (const stop of stops) stop();
     };
-  }, [load, navigation, loadsOnReturn, refreshEveryMs]);
+  }, [load, navigation, loadsOnReturn, isReturnShown, refreshEveryMs]);
 
   const refresh = useCallback(() => load('refreshing'), [load]);
   const reload = useCallback(() => load('loading'), [load]);

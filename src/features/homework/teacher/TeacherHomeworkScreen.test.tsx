@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
+import { watchAppState } from '@tests/appState';
 import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { type TeacherHomeworkProps, TeacherHomeworkScreen } from './TeacherHomeworkScreen';
@@ -21,6 +22,7 @@ const openList = (params?: object) => renderScreen(ObservedScreen, params, { as:
 const showTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 
 it('loads once when it opens, and again with each return, which brings the wanted tab back', async () => {
+  watchAppState();
   answer({ title: 'Map' }, { id: 8, title: 'Poem', status: 'completed' });
   await openList({ initialTab: 'completed', class_id: '13', subject_id: '' });
   await screen.findByText('Poem');
@@ -71,7 +73,7 @@ it('opens the homework that a notification speaks of, once', async () => {
   await openList({ homeworkId: '8' });
   await screen.findByText('Map');
   answer({ id: 8, title: 'Poem', status: 'ongoing' });
-  await act(async () => navigation.setParams({ homeworkId: 8 }));
+  await act(async () => navigation.navigate('ScreenUnderTest' as 'TeacherHomework', { homeworkId: 8 }));
   expect(await screen.findByText('Homework Details')).toBeVisible();
   expect(screen.getByRole('tab', { name: 'Ongoing', hidden: true })).toBeSelected();
   for (const button of screen.getAllByRole('button', { name: 'Close' })) fireEvent.press(button);

@@ -12,6 +12,7 @@ import { PORTAL_EMPTY_TEXTS } from '../list/emptyTexts';
 import { HomeworkList } from '../list/HomeworkList';
 import { TeacherHomeworkCard } from '../list/TeacherHomeworkCard';
 import type { HomeworkParams } from '../routes';
+import { askToDelete } from './askToDelete';
 import { TeacherHomeworkSheet } from './TeacherHomeworkSheet';
 import { useTeacherHomeworkScreen } from './useTeacherHomeworkScreen';
 
@@ -22,12 +23,12 @@ export function TeacherHomeworkScreen(props: TeacherHomeworkProps) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const { bottom } = useSafeAreaInsets();
-  const { load, activeTab, setActiveTab, opened, setOpened, deleteHomework } = useTeacherHomeworkScreen(props);
+  const { load, activeTab, setActiveTab, opened, setOpened } = useTeacherHomeworkScreen(props);
   const renderCard = useCallback(
     ({ item }: { item: HomeworkRecord }) => (
-      <TeacherHomeworkCard homework={item} onPress={setOpened} onDelete={deleteHomework} />
+      <TeacherHomeworkCard homework={item} onPress={setOpened} onDelete={askToDelete} />
     ),
-    [setOpened, deleteHomework],
+    [setOpened],
   );
   return (
     <View style={styles.screen}>
@@ -50,7 +51,7 @@ export function TeacherHomeworkScreen(props: TeacherHomeworkProps) {
           style={[styles.create, { bottom: bottom + Spacing.md }]}
         />
       </HomeworkList>
-      <TeacherHomeworkSheet homework={opened} onClose={() => setOpened(undefined)} onDelete={deleteHomework} />
+      <TeacherHomeworkSheet homework={opened} onClose={() => setOpened(undefined)} onDelete={askToDelete} />
     </View>
   );
 }

@@ -1,34 +1,34 @@
 import { isCancel } from 'axios';
 import { showFailure } from '@/components/showFailure';
-import { ExplainedError, mayBeDone, NoAnswer } from '@/core/http/apiErrors';
+import { ExplainedError, NoAnswer } from '@/core/http/apiErrors';
+import { deliver } from '@/core/http/deliver';
+import { isSameId } from '@/core/session/ids';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
 import type { HomeworkRecord } from '../homeworkTypes';
 import { teacherHomeworkService } from './teacherHomeworkService';
 
-/** Gives whether the list may have changed. */
-async function deleteHomework({ id }: HomeworkRecord): Promise<boolean> {
+async function deleteHomework({ id, class_id, subject_id }: HomeworkRecord) {
   try {
-    const { message } = await teacherHomeworkService.deleteHomework(id);
+    const { message } = await deliver({
+      key: `homework/deleted/${id}`,
+      send: () => teacherHomeworkService.deleteHomework(id),
+      async isDone() {
+        const left = await teacherHomeworkService.getHomeworkList({ class_id, subject_id });
+        return !left.some((one) => isSameId(one.id, id));
+      },
+    });
     showAlert(i18n.t('common.success'), message || i18n.t('homework.detail.deleteSuccess'));
-    return true;
   } catch (error) {
     // A refusal with a status says nothing to teachers.
     const isTold = error instanceof ExplainedError || error instanceof NoAnswer || isCancel(error);
     showFailure(isTold ? error : undefined, 'homework.detail.deleteError');
-    return mayBeDone(error);
   }
 }
 
 /** Deletes a homework once the teacher has confirmed it. */
-export const askToDelete = (homework: HomeworkRecord, onListChanged: () => void) =>
+export const askToDelete = (homework: HomeworkRecord) =>
   showAlert(i18n.t('homework.detail.deleteTitle'), i18n.t('homework.detail.deleteMessage'), [
     { text: i18n.t('common.cancel'), style: 'cancel' },
-    {
-      text: i18n.t('homework.detail.delete'),
-      style: 'destructive',
-      onPress: async () => {
-        if (await deleteHomework(homework)) onListChanged();
-      },
-    },
+    { text: i18n.t('homework.detail.delete'), style: 'destructive', onPress: () => void deleteHomework(homework) },
   ]);

@@ -6,11 +6,12 @@ import { type DraftProblems, EMPTY_DRAFT, type FormDraft, findProblems } from '.
 /** What a teacher has entered of a new homework, and what was wrong with it when it was last checked. */
 export function useHomeworkForm() {
   const { t } = useAppTranslation();
-  const [draft, setDraft, forget] = useDraft('homework/new', EMPTY_DRAFT);
+  const [draft, setDraft] = useDraft('homework/new', EMPTY_DRAFT);
   const [problems, setProblems] = useState<DraftProblems>({});
   return {
     draft,
-    forget,
+    /** Once it was sent or thrown away. What was entered of another one since then stays. */
+    forget: () => setDraft((last) => (last === draft ? EMPTY_DRAFT : last)),
     problems,
     change(fields: Partial<FormDraft>) {
       setDraft((last) => ({ ...last, ...fields }));
