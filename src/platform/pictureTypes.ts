@@ -3,8 +3,6 @@ import type { PickedFile } from './formFileTypes';
 export type PickedPicture = PickedFile & {
   /** In bytes; 0 when the device does not say. */
   size: number;
-  /** The picture itself, if the request asked for it. */
-  dataUrl?: string;
 };
 
 export type PictureRequest = {
@@ -14,8 +12,6 @@ export type PictureRequest = {
   quality?: number;
   /** Pictures that are wider or taller, in pixels, are made smaller. */
   longestSide?: number;
-  /** For a picture that travels inside JSON: gives it as a data URL too, as PNG or JPEG. */
-  withDataUrl?: boolean;
 };
 
 /**

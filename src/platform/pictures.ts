@@ -3,61 +3,62 @@ import * as ImagePicker from 'expo-image-picker';
 import { fileSize } from './fileSize';
 import type { PickedPicture, PicturePick, PictureRequest } from './pictureTypes';
 
-const isTooLarge = ({ width, height }: ImagePicker.ImagePickerAsset, { longestSide }: PictureRequest) =>
-  Math.max(width, height) > (longestSide ?? Number.POSITIVE_INFINITY);
+const formatOf = (type?: string) => (type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG);
 
-async function convert(picture: ImagePicker.ImagePickerAsset, request: PictureRequest) {
-  const { longestSide, quality = 1, withDataUrl = false } = request;
-  const format = withDataUrl && picture.mimeType === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;
-  const type = `image/${format}`;
-  const resize = picture.width >= picture.height ? { width: longestSide } : { height: longestSide };
-  const { uri, base64 } = await manipulateAsync(picture.uri, isTooLarge(picture, request) ? [{ resize }] : [], {
-    format,
-    compress: quality,
-    base64: withDataUrl,
-  });
-  const dataUrl = base64 && `data:${type};base64,${base64}`;
-  return { uri, type, size: await fileSize(uri), ...(dataUrl && { dataUrl }) };
+/** Phones also take pictures that no school can read. What is sent is a PNG or a JPEG, and says so. */
+async function toPicture(picture: ImagePicker.ImagePickerAsset, request: PictureRequest): Promise<PickedPicture> {
+  const { longestSide = Number.POSITIVE_INFINITY, quality = 1 } = request;
+  const { width, height } = picture;
+  const isTooLarge = Math.max(width, height) > longestSide;
+  const resize = width >= height ? { width: longestSide } : { height: longestSide };
+  const format = formatOf(picture.mimeType);
+  const { uri } = await manipulateAsync(picture.uri, isTooLarge ? [{ resize }] : [], { format, compress: quality });
+  const name = picture.fileName?.replace(/\.\w+$/, '') || `photo_${Date.now()}`;
+  const ending = format === SaveFormat.PNG ? 'png' : 'jpg';
+  return { uri, name: `${name}.${ending}`, type: `image/${format}`, size: await fileSize(uri) };
 }
 
-const endingOf = (type: string) => type.split('/')[1]?.replace('jpeg', 'jpg') ?? 'jpg';
-
-async function toPicture(picture: ImagePicker.ImagePickerAsset, request: PictureRequest): Promise<PickedPicture> {
-  const type = picture.mimeType ?? 'image/jpeg';
-  const name = picture.fileName || `photo_${Date.now()}.${endingOf(type)}`;
-  if (!isTooLarge(picture, request) && !request.withDataUrl) {
-    return { uri: picture.uri, name, type, size: picture.fileSize ?? 0 };
+/** One after the other: several at once are more than the memory of a cheap phone holds. */
+async function toPick(result: ImagePicker.ImagePickerResult, request: PictureRequest): Promise<PicturePick> {
+  if (result.canceled) return { status: 'cancelled' };
+  try {
+    const pictures: PickedPicture[] = [];
+    for (const picture of result.assets.slice(0, request.limit ?? 1)) pictures.push(await toPicture(picture, request));
+    return { status: 'picked', pictures };
+  } catch {
+    return { status: 'failed' };
   }
-  const converted = await convert(picture, request);
-  // The name has to say what the file is now.
-  return { ...converted, name: `${name.replace(/\.\w+$/, '')}.${endingOf(converted.type)}` };
 }
 
 /** Nothing when the app may not use the camera. */
-async function openPicker(source: 'camera' | 'library', { limit = 1, quality = 1 }: PictureRequest) {
-  const options = { mediaTypes: 'images', quality } as const;
+async function openPicker(source: 'camera' | 'library', { limit = 1 }: PictureRequest) {
   if (source === 'library') {
     const several = { allowsMultipleSelection: limit > 1, selectionLimit: limit };
-    return ImagePicker.launchImageLibraryAsync({ ...options, ...several });
+    return ImagePicker.launchImageLibraryAsync({ mediaTypes: 'images', ...several });
   }
   const { granted } = await ImagePicker.requestCameraPermissionsAsync();
-  return granted ? ImagePicker.launchCameraAsync(options) : undefined;
+  return granted ? ImagePicker.launchCameraAsync({ mediaTypes: 'images' }) : undefined;
 }
 
 /** Lets the user take a picture, or choose some of those on the device. */
 export async function pickPictures(source: 'camera' | 'library', request: PictureRequest = {}): Promise<PicturePick> {
-  let result: ImagePicker.ImagePickerResult | undefined;
   try {
-    result = await openPicker(source, request);
+    const result = await openPicker(source, request);
+    return result ? await toPick(result, request) : { status: 'refused' };
   } catch (error) {
     return { status: 'unopened', reason: String(error) };
   }
-  if (!result) return { status: 'refused' };
-  if (result.canceled) return { status: 'cancelled' };
-  try {
-    const chosen = result.assets.slice(0, request.limit ?? 1);
-    return { status: 'picked', pictures: await Promise.all(chosen.map((picture) => toPicture(picture, request))) };
-  } catch {
-    return { status: 'failed' };
-  }
+}
+
+/** What was picked while the phone ended the app. It gives that once. */
+export async function takeUpPictures(request: PictureRequest): Promise<PicturePick | undefined> {
+  const result = await ImagePicker.getPendingResultAsync();
+  return result && 'assets' in result ? toPick(result, request) : undefined;
+}
+
+/** For a picture that travels inside JSON. */
+export async function toDataUrl({ uri, type }: Pick<PickedPicture, 'uri' | 'type'>, quality = 1): Promise<string> {
+  const { base64 } = await manipulateAsync(uri, [], { format: formatOf(type), compress: quality, base64: true });
+  if (!base64) throw new Error('The picture is empty');
+  return `data:${type};base64,${base64}`;
 }

@@ -24,7 +24,7 @@ export function PaymentForm(props: PaymentFormProps) {
   const styles = createStyles(useTheme().colors);
   const payment = usePayment(props);
   const { child, accounts } = props;
-  const { method, receiptImage } = payment;
+  const { method, receipt } = payment;
   const [tab, setTab] = useState<PaymentTab>('payment');
   const keyboardHeight = useKeyboardHeight();
   const { scroll, content, keepInView } = useFieldInView(keyboardHeight);
@@ -71,7 +71,7 @@ export function PaymentForm(props: PaymentFormProps) {
               onAmountFocus={keepInView}
             />
             <ReferenceNumberCard number={referenceNumberOf(child, payment.lines, payment.openedAt)} />
-            <ReceiptCard receiptImage={receiptImage} onPick={payment.askForReceipt} />
+            <ReceiptCard receipt={receipt} onPick={payment.askForReceipt} />
             <HowToPayCard />
           </View>
         )}

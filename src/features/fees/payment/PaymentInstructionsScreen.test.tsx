@@ -2,19 +2,20 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
 import { press, renderScreen } from '@tests/screen';
 import { signInAs } from '@tests/signInAs';
-import { pickPictures } from '@/platform/pictures';
+import { pickPictures, toDataUrl } from '@/platform/pictures';
 import type { PicturePick } from '@/platform/pictureTypes';
 import { store } from '@/platform/store';
 import { feesAPI } from '../feesService';
 import { PaymentInstructionsScreen } from './PaymentInstructionsScreen';
 
-jest.mock('@/platform/pictures', () => ({ pickPictures: jest.fn() }));
+jest.mock('@/platform/pictures', () => ({ pickPictures: jest.fn(), toDataUrl: jest.fn(async () => RECEIPT) }));
 jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(async () => true) }));
 
 // Not the child that is chosen: its invoice stays its own.
 const CHILD = 1003;
 const SUBMIT = `POST /students/${CHILD}/payments/submit`;
 const RECEIPT = 'data:image/jpeg;base64,AAAA';
+const aPicture = { uri: 'file:a', name: 'a.jpg', type: 'image/jpeg', size: 1 };
 const MAY_BE_TAKEN =
   'Your payment may have reached the school. Look under “Pending” in School Fees before you pay again.';
 
@@ -36,12 +37,11 @@ const chooseMethod = async () => {
   fireEvent.press(screen.getAllByRole('button', { name: 'Copy' }).at(1) as never);
   await screen.findByText('Last Used Method');
 };
-const addReceipt = async (pick: PicturePick = { status: 'picked', pictures: [aPicture(RECEIPT)] }) => {
+const addReceipt = async (pick: PicturePick = { status: 'picked', pictures: [aPicture] }) => {
   jest.mocked(pickPictures).mockResolvedValueOnce(pick);
   press(/^(Upload|Change) Receipt$/);
   await act(async () => pressInAlert('Choose from Gallery'));
 };
-const aPicture = (dataUrl?: string) => ({ uri: 'file:a', name: 'a.jpg', type: 'image/jpeg', size: 1, dataUrl });
 const submit = () => act(async () => pressInAlert('Submit'));
 const payNow = () => screen.getByRole('button', { name: /^Pay Now/ });
 
@@ -213,16 +213,26 @@ it('takes no account for granted that the school has changed', async () => {
 
 it.each`
   what                    | pick                                             | text
-  ${'no camera'}          | ${{ status: 'refused' }}                         | ${'Failed to select image: The app may not use the camera.'}
+  ${'no camera'}          | ${{ status: 'refused' }}                         | ${'Failed to select image: The app is not allowed to use the camera.'}
   ${'no picker'}          | ${{ status: 'unopened', reason: 'Error: Busy' }} | ${'Failed to open image picker: Error: Busy'}
   ${'an unreadable file'} | ${{ status: 'failed' }}                          | ${'Failed to process image. Please try again.'}
-  ${'an empty file'}      | ${{ status: 'picked', pictures: [aPicture()] }}  | ${'Failed to process image. Please try again.'}
 `('keeps the last receipt when there is $what', async ({ pick, text }) => {
   await open();
   await addReceipt();
   await addReceipt(pick);
   expect(alerts().at(-1)).toEqual(['Error', text]);
   expect(screen.getByText('Receipt Image Selected')).toBeVisible();
+});
+
+it('says that a receipt could not be read, and sends nothing', async () => {
+  await open();
+  await chooseMethod();
+  await addReceipt();
+  jest.mocked(toDataUrl).mockRejectedValueOnce(new Error());
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', 'Failed to process image. Please try again.']));
+  expect(school.requestsTo(SUBMIT)).toEqual([]);
 });
 
 it.each`

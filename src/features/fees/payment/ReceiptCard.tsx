@@ -5,19 +5,19 @@ import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
+import type { PickedFile } from '@/platform/formFileTypes';
 import { inkOf, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import { ACCENT, ACCENT_SURFACE } from '../accent';
 
 type ReceiptCardProps = {
-  /** A data URL. */
-  receiptImage?: string;
+  receipt?: PickedFile;
   onPick: () => void;
 };
 
-export function ReceiptCard({ receiptImage, onPick }: ReceiptCardProps) {
+export function ReceiptCard({ receipt, onPick }: ReceiptCardProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  if (!receiptImage) {
+  if (!receipt) {
     return (
       <Card style={styles.card}>
         <View style={[styles.disc, styles.emptyDisc]}>
@@ -41,7 +41,7 @@ export function ReceiptCard({ receiptImage, onPick }: ReceiptCardProps) {
       <AppText look="heading" style={styles.text}>
         Receipt Image Selected
       </AppText>
-      <Image source={receiptImage} contentFit="contain" alt="Receipt" style={styles.preview} />
+      <Image source={receipt.uri} contentFit="contain" alt="Receipt" style={styles.preview} />
       <AppText look="body" style={styles.text}>
         Click "Pay Now" button below to submit your payment
       </AppText>

@@ -1,6 +1,9 @@
+import { ExplainedError } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
+import type { PickedFile } from '@/platform/formFileTypes';
+import { toDataUrl } from '@/platform/pictures';
 import { feesAPI } from '../feesService';
 import type { InvoiceFee, InvoiceToPay, PaymentSubmission } from '../feeTypes';
 import { amountDue, shownStatusOf } from '../invoices';
@@ -13,11 +16,10 @@ export type Payment = {
   methodId: RecordId;
   type: PaymentType;
   lines: PaymentLine[];
-  /** A data URL. */
-  receiptImage: string;
+  receipt: PickedFile;
 };
 
-function toSubmission({ invoice, methodId, type, lines, receiptImage }: Payment): PaymentSubmission {
+function toSubmission({ invoice, methodId, type, lines }: Payment): Omit<PaymentSubmission, 'receipt_image'> {
   return {
     invoice_ids: [invoice.id],
     payment_method_id: methodId,
@@ -26,7 +28,6 @@ function toSubmission({ invoice, methodId, type, lines, receiptImage }: Payment)
     payment_type: type,
     payment_months: longestPeriodOf(lines),
     payment_date: new Date().toISOString().slice(0, 10),
-    receipt_image: receiptImage,
     fee_payment_details: lines.map(({ fee, due, months, paid }) => ({
       fee_id: fee.id,
       fee_name: fee.fee_name,
@@ -54,13 +55,18 @@ async function isPaid(studentId: RecordId, { id, fees }: InvoiceToPay) {
 
 /** Sends one payment, once. */
 export function sendPayment(payment: Payment) {
-  const { studentId, invoice } = payment;
+  const { studentId, invoice, receipt } = payment;
   const submission = toSubmission(payment);
   const { payment_method_id, fee_payment_details } = submission;
   return deliver({
     key: paymentKey(studentId, invoice),
     content: { payment_method_id, fee_payment_details },
-    send: () => feesAPI.submitPayment(studentId, submission),
+    async send() {
+      const receipt_image = await toDataUrl(receipt, 0.8).catch(() => {
+        throw new ExplainedError('Failed to process image. Please try again.');
+      });
+      return feesAPI.submitPayment(studentId, { ...submission, receipt_image });
+    },
     isDone: () => isPaid(studentId, invoice),
   });
 }

@@ -1,6 +1,7 @@
 import { isCancel } from 'axios';
 import { useEffect, useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { formatMmk } from '@/components/formatMmk';
 import { reasonOf } from '@/components/showFailure';
 import { ArrivedEarlier, NoAnswer } from '@/core/http/apiErrors';
@@ -10,6 +11,7 @@ import type { RecordId, SelectedStudent } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
+import type { PickedFile } from '@/platform/formFileTypes';
 import type { InvoiceToPay, PaymentMethod } from '../feeTypes';
 import { findListed, rememberMethod } from './lastUsedMethod';
 import {
@@ -17,11 +19,12 @@ import {
   isOverdueOn,
   linesOf,
   PAYMENT_TYPES,
+  type PaymentChoice,
   type PaymentType,
   periodsOf,
   totalsOf,
 } from './paymentRules';
-import { pickReceipt } from './pickReceipt';
+import { problemOfReceipt, RECEIPT_PICTURE } from './problemOfReceipt';
 import { type Payment, paymentKey, sendPayment } from './sendPayment';
 import { useCopying } from './useCopying';
 import type { PaymentAccounts } from './usePaymentInstructionsScreen';
@@ -34,6 +37,9 @@ export type PaymentFormProps = {
   /** The payment has been taken and the guardian has read so. */
   onDone: () => void;
 };
+
+/** `openedAt` is part of the number that the guardian writes on the transfer. */
+type PaymentDraft = PaymentChoice & { openedAt: number; receipt?: PickedFile };
 
 const tellError = (message: string) => showAlert('Error', message);
 
@@ -51,10 +57,10 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
   const isOverdue = useMemo(() => isOverdueOn(new Date(), fees), [fees]);
   const key = paymentKey(child.id, invoice);
   const [now] = useState(Date.now);
-  const [choice, setChoice, forgetChoice] = useDraft(key, { ...FULL_PAYMENT, openedAt: now });
+  const [choice, setChoice, forget] = useDraft<PaymentDraft>(key, { ...FULL_PAYMENT, openedAt: now });
+  const { receipt } = choice;
   // What the guardian has written on the transfer must go on standing here.
   useEffect(() => setChoice((last) => ({ ...last })), [setChoice]);
-  const [receiptImage, setReceiptImage, forgetReceipt] = useDraft(`${key}/receipt`, '');
   const [lastUsed, setLastUsed] = useState(accounts.lastUsed);
   const [isTaken, setIsTaken] = useState(false);
   const { isLoading: isSending, send } = useSending();
@@ -80,14 +86,15 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
     void copy(label, copied.account_number);
   };
 
-  const addReceipt = async (source: 'camera' | 'library') => {
-    const receipt = await pickReceipt(source);
-    if (receipt) setReceiptImage(receipt);
-  };
+  const pickReceipt = usePicturePicking(key, RECEIPT_PICTURE, (pick) => {
+    const problem = problemOfReceipt(pick);
+    if (problem) tellError(problem);
+    if (pick.status === 'picked') setChoice((last) => ({ ...last, receipt: pick.pictures[0] }));
+  });
   const askForReceipt = () =>
     ask('Select Receipt', 'Choose how to upload your receipt', [
-      { text: 'Take Photo', onPress: () => void addReceipt('camera') },
-      { text: 'Choose from Gallery', onPress: () => void addReceipt('library') },
+      { text: 'Take Photo', onPress: () => void pickReceipt('camera') },
+      { text: 'Choose from Gallery', onPress: () => void pickReceipt('library') },
       { text: 'Cancel', style: 'cancel' },
     ]);
 
@@ -113,8 +120,7 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
         return tellError(reason || 'Failed to submit payment. Please try again.');
       }
       setIsTaken(true);
-      forgetChoice();
-      forgetReceipt();
+      forget();
       setLastUsed(rememberMethod(method));
       const text = 'Payment submitted successfully! It will be verified within 1-2 business days.';
       showAlert('Success', text, [{ text: 'OK', onPress: onDone }], { cancelable: false });
@@ -123,11 +129,11 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
   const askToPay = () => {
     // What is being typed then stands as it counts.
     Keyboard.dismiss();
-    if (!method || !receiptImage) return tellError('Please select payment method and upload receipt');
+    if (!method || !receipt) return tellError('Please select payment method and upload receipt');
     const periods = periodsOf(lines);
     if (type === 'full' && periods.length > 1) return ask('Different Payment Periods', writePeriodProblem(periods));
     // Exactly what the question speaks of is sent, whatever changes meanwhile.
-    const payment = { studentId: child.id, invoice, methodId: method.id, type, lines, receiptImage };
+    const payment = { studentId: child.id, invoice, methodId: method.id, type, lines, receipt };
     const question = [
       'Are you sure you want to submit this payment?',
       `Amount: ${formatMmk(totals.subtotal)}\nPayment Type: ${PAYMENT_TYPES[type]}`,
@@ -147,9 +153,9 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
     totals,
     method,
     lastUsedDate: lastUsed?.lastUsedDate,
-    receiptImage,
+    receipt,
     isSending,
-    canPay: !!method && !!receiptImage && !isTaken,
+    canPay: !!method && !!receipt && !isTaken,
     choosePaymentType,
     chooseMonths,
     changeAmount,

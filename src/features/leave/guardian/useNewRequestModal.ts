@@ -1,10 +1,11 @@
 import { useState } from 'react';
+import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import type { StudentOption } from '@/components/studentOption';
 import { useSending } from '@/core/http/useSending';
 import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
 import { showAlert } from '@/platform/alert';
-import { askForPicture } from '../shared/askForPicture';
+import { askForPicture, LEAVE_PICTURE } from '../shared/askForPicture';
 import { GUARDIAN_LEAVE_TYPES, type GuardianLeaveRequest, type GuardianLeaveType } from './guardianLeave';
 import { canBeAttached, type FormErrors, findErrors, formOf, type GuardianLeaveForm } from './leaveForm';
 import { requestKey } from './sendLeaveRequest';
@@ -33,7 +34,8 @@ const PICTURE_QUESTION = {
 export function useNewRequestModal({ visible, edited, students, onClose, onSubmit }: RequestFormProps) {
   const shownChild = students.find(({ isSelected }) => isSelected);
   const key = requestKey(edited);
-  const [{ tickedIds, ...form }, setDraft, forget] = useDraft<RequestDraft>(`${key}/${shownChild?.id}`, {
+  const draftKey = `${key}/${shownChild?.id}`;
+  const [{ tickedIds, ...form }, setDraft, forget] = useDraft<RequestDraft>(draftKey, {
     ...formOf(edited),
     tickedIds: [],
   });
@@ -70,13 +72,13 @@ export function useNewRequestModal({ visible, edited, students, onClose, onSubmi
     setError('dates');
   };
 
-  const pickAttachment = async () => {
-    const file = await askForPicture(PICTURE_QUESTION);
+  const pickPicture = usePicturePicking(draftKey, LEAVE_PICTURE, (pick) => {
+    const [file] = pick.status === 'picked' ? pick.pictures : [];
     if (!file) return;
     const isFit = canBeAttached(file);
     if (isFit) change({ attachment: file });
     setError('attachment', isFit ? undefined : 'Only images and PDF files are allowed');
-  };
+  });
   const removeAttachment = () => {
     change({ attachment: undefined });
     setError('attachment');
@@ -99,7 +101,7 @@ export function useNewRequestModal({ visible, edited, students, onClose, onSubmi
     selectStartDate,
     selectEndDate,
     setReason: (reason: string) => change({ reason }),
-    pickAttachment,
+    pickAttachment: () => askForPicture(PICTURE_QUESTION, pickPicture),
     removeAttachment,
     isSending,
     submit,

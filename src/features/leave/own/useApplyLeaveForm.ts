@@ -1,9 +1,10 @@
 import { useState } from 'react';
+import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { useDraft } from '@/core/session/useDraft';
 import { monthOf } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
-import { askForPicture } from '../shared/askForPicture';
+import { askForPicture, LEAVE_PICTURE } from '../shared/askForPicture';
 import {
   type ApplyLeaveForm,
   EMPTY_FORM,
@@ -58,19 +59,24 @@ export function useApplyLeaveForm(draftKey: string, onSubmit: (application: OwnL
     setOpenField(undefined);
   };
 
-  const pickAttachment = async () => {
-    const picture = await askForPicture({
-      title: t('leaveRequest.attachment'),
-      message: t('leaveRequest.chooseImageSource'),
-      camera: t('leaveRequest.camera'),
-      gallery: t('leaveRequest.gallery'),
-      cancel: t('common.cancel'),
-    });
+  const pickPicture = usePicturePicking(draftKey, LEAVE_PICTURE, (pick) => {
+    const [picture] = pick.status === 'picked' ? pick.pictures : [];
     if (!picture) return;
     const isAccepted = isAcceptedPicture(picture);
     setAttachment(isAccepted ? picture : undefined);
     if (!isAccepted) setFileError('Only image files are allowed (JPG, PNG, GIF)');
-  };
+  });
+  const pickAttachment = () =>
+    askForPicture(
+      {
+        title: t('leaveRequest.attachment'),
+        message: t('leaveRequest.chooseImageSource'),
+        camera: t('leaveRequest.camera'),
+        gallery: t('leaveRequest.gallery'),
+        cancel: t('common.cancel'),
+      },
+      pickPicture,
+    );
 
   const submit = () => {
     const found = findErrors(form);

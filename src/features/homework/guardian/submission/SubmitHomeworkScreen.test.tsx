@@ -60,7 +60,11 @@ it('takes up to ten photos that are not too large', async () => {
   );
   for (const text of ['5.00 MB', '0 MB']) expect(screen.getByText(text)).toBeVisible();
   await attach(...[...'abcdefghij'].map((name) => aPhoto(name)));
-  expect(jest.mocked(pickPictures)).toHaveBeenLastCalledWith('library', { limit: 8, quality: 0.9 });
+  expect(jest.mocked(pickPictures)).toHaveBeenLastCalledWith('library', {
+    limit: 8,
+    quality: 0.9,
+    longestSide: 1920,
+  });
   expect(screen.getAllByRole('button', { name: /^Remove/ })).toHaveLength(10);
   press('Attach File');
   expect(alerts()).toEqual(

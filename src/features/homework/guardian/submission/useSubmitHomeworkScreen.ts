@@ -1,4 +1,5 @@
 import { isCancel } from 'axios';
+import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { reasonOf } from '@/components/showFailure';
 import { useChildLoad } from '@/core/account/useChildLoad';
 import { NoAnswer } from '@/core/http/apiErrors';
@@ -6,7 +7,6 @@ import { useSending } from '@/core/http/useSending';
 import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
-import { pickPictures } from '@/platform/pictures';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { MAX_SUBMISSION_FILES } from '../../homeworkRules';
 import type { HomeworkParams } from '../../routes';
@@ -27,15 +27,15 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
   const { isLoading: isSubmitting, send } = useSending(key);
   const tellProblem = (problem: string) => showAlert(t('common.error'), problem);
 
-  async function attachImages() {
-    const room = MAX_SUBMISSION_FILES - attachments.length;
-    if (room <= 0) return tellProblem(`Maximum ${MAX_SUBMISSION_FILES} images allowed.`);
-    const pick = await pickPictures('library', { limit: room, quality: 0.9 });
+  const room = MAX_SUBMISSION_FILES - attachments.length;
+  const pickPictures = usePicturePicking(key, { limit: room, quality: 0.9, longestSide: 1920 }, (pick) => {
     if (pick.status !== 'picked') return;
     const { images, problem } = selectImages(pick.pictures, room);
     setAttachments((last) => [...last, ...images].slice(0, MAX_SUBMISSION_FILES));
     if (problem) tellProblem(problem);
-  }
+  });
+  const attachImages = () =>
+    room > 0 ? void pickPictures('library') : tellProblem(`Maximum ${MAX_SUBMISSION_FILES} images allowed.`);
 
   async function submit() {
     const { child } = load;

@@ -2,6 +2,7 @@ import { deliver } from '@/core/http/deliver';
 import { isSameId } from '@/core/session/ids';
 import { dayKey } from '@/dates/calendar';
 import { type HomeworkDraft, teacherHomeworkService } from '../teacherHomeworkService';
+import { DRAFT_KEY } from './homeworkDraft';
 
 /** The phone may be set to another time zone than the school, but the same title may come again the next day. */
 const MOST_APART_MS = 15 * 3_600_000;
@@ -10,7 +11,7 @@ const MOST_APART_MS = 15 * 3_600_000;
 export function createHomework(draft: HomeworkDraft) {
   const { class_id, subject_id, title, attachments } = draft;
   return deliver({
-    key: `homework/new/${class_id}/${subject_id}/${title.trim()}`,
+    key: `${DRAFT_KEY}/${class_id}/${subject_id}/${title.trim()}`,
     content: { ...draft, attachments: attachments.map(({ name }) => name) },
     send: () => teacherHomeworkService.createHomework(draft),
     async isDone({ end_date, end_time }) {

@@ -9,6 +9,7 @@ import { showAlert } from '@/platform/alert';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import type { HomeworkParams } from '../../routes';
 import { createHomework } from './createHomework';
+import { DRAFT_KEY } from './homeworkDraft';
 import { useHomeworkForm } from './useHomeworkForm';
 
 /** One list can be of use without the other. */
@@ -25,7 +26,7 @@ async function getLists() {
 export function useCreateHomeworkScreen({ navigation }: ScreenProps<HomeworkParams, 'CreateHomework'>) {
   const { t } = useAppTranslation();
   const form = useHomeworkForm();
-  const { isLoading: isSending, send } = useSending('homework/new');
+  const { isLoading: isSending, send } = useSending(DRAFT_KEY);
   const lists = useKeyedLoad('lists', getLists, {
     onFailure: () => showAlert(t('common.error'), t('homework.form.fetchDataError')),
   });

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
+import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { pickDocuments } from '@/platform/documents';
-import { pickPictures } from '@/platform/pictures';
 import { MAX_ATTACHMENTS_PER_HOMEWORK, MAX_FILE_SIZE } from '../../homeworkRules';
 import { selectPhotos } from './attachments';
-import type { LocalAttachment } from './homeworkDraft';
+import { DRAFT_KEY, type LocalAttachment } from './homeworkDraft';
 
 /** Not every picker says that it was closed. */
 const LONGEST_PICKING_MS = 90_000;
@@ -29,10 +29,8 @@ export function useFileUpload({ files, onFilesChange }: FileUploadProps) {
   const tellTooLarge = (textKey: string) =>
     showAlert(t('homework.form.fileTooLarge'), t(textKey, { size: `${MAX_FILE_SIZE / 1024 ** 2}MB` }));
 
-  async function addPhotos(source: 'camera' | 'library') {
-    setIsPicking(true);
-    const room = MAX_ATTACHMENTS_PER_HOMEWORK - files.length;
-    const pick = await pickPictures(source, { limit: room, quality: 0.8, longestSide: 1920 });
+  const room = MAX_ATTACHMENTS_PER_HOMEWORK - files.length;
+  const pickPictures = usePicturePicking(DRAFT_KEY, { limit: room, quality: 0.8, longestSide: 1920 }, (pick) => {
     setIsPicking(false);
     if (pick.status === 'cancelled') return;
     if (pick.status !== 'picked') return tellProblem('homework.form.imagePickerError');
@@ -40,7 +38,11 @@ export function useFileUpload({ files, onFilesChange }: FileUploadProps) {
     onFilesChange((last) => [...last, ...photos].slice(0, MAX_ATTACHMENTS_PER_HOMEWORK));
     if (problem === 'unsupported') tellProblem('homework.form.unsupportedImageType');
     if (problem === 'tooLarge') tellTooLarge('homework.form.photoSizeLimit');
-  }
+  });
+  const addPhotos = (source: 'camera' | 'library') => {
+    setIsPicking(true);
+    void pickPictures(source);
+  };
 
   async function addPdf() {
     setIsPicking(true);

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { type DraftProblems, EMPTY_DRAFT, type FormDraft, findProblems } from './homeworkDraft';
+import { DRAFT_KEY, type DraftProblems, EMPTY_DRAFT, type FormDraft, findProblems } from './homeworkDraft';
 
 /** What a teacher has entered of a new homework, and what was wrong with it when it was last checked. */
 export function useHomeworkForm() {
   const { t } = useAppTranslation();
-  const [draft, setDraft] = useDraft('homework/new', EMPTY_DRAFT);
+  const [draft, setDraft] = useDraft(DRAFT_KEY, EMPTY_DRAFT);
   const [problems, setProblems] = useState<DraftProblems>({});
   return {
     draft,

@@ -1,0 +1,30 @@
+import { manipulateAsync } from 'expo-image-manipulator';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import { pickPictures } from './pictures';
+
+jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
+  manipulateAsync: jest.fn(async (uri: string) => ({ uri: `${uri}-small` })),
+}));
+jest.mock('./fileSize', () => ({ fileSize: async (uri: string) => (uri.endsWith('-small') ? 800_000 : 9_000_000) }));
+
+it('speaks of the files that are sent, not of those that were taken', async () => {
+  const taken = { width: 3000, height: 4000, fileSize: 9_000_000 };
+  const assets = [
+    { ...taken, uri: 'file:a', fileName: 'IMG_1.HEIC', mimeType: 'image/heic' },
+    { ...taken, uri: 'file:b', fileName: 'plan.png', mimeType: 'image/png', width: 800, height: 600 },
+  ];
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets } as never);
+  expect(await pickPictures('library', { limit: 2, longestSide: 1920 })).toEqual({
+    status: 'picked',
+    pictures: [
+      { uri: 'file:a-small', name: 'IMG_1.jpg', type: 'image/jpeg', size: 800_000 },
+      { uri: 'file:b-small', name: 'plan.png', type: 'image/png', size: 800_000 },
+    ],
+  });
+  expect(jest.mocked(manipulateAsync).mock.calls.map(([, actions]) => actions)).toEqual([
+    [{ resize: { height: 1920 } }],
+    [],
+  ]);
+});
