@@ -28,6 +28,12 @@ it('sends refused requests again after one switch for all of them', async () => 
   expect([school.requestsTo(SWITCH).length, await getActiveRole(), switches()]).toEqual([1, 'guardian', 1]);
 });
 
+it('believes the school where the app was ended before it could note a switch', async () => {
+  await client.post('/auth/switch-context', { context_id: 'm-5-parent', role: 'parent' });
+  expect(await statusOf(client.get('/teacher/classes'))).toBe(200);
+  expect([await getActiveRole(), switches()]).toEqual(['teacher', 0]);
+});
+
 it('does not take a user back to the role that they left while a request was on its way', async () => {
   await switchContext('m-5-parent', 'parent');
   const answer = school.hold(STUDENTS);

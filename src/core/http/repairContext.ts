@@ -1,7 +1,5 @@
-import { isSameId } from '../session/ids';
-import { normalizeAppSessionRole } from '../session/roles';
-import { getActiveContext, getActiveRole, getAuthToken, getSavedContexts } from '../session/storedSession';
-import { findContextToSwitchTo } from '../session/targetContext';
+import { getActiveRole, getAuthToken, getDefaultContextId, getSavedContexts } from '../session/storedSession';
+import { findContextToSwitchTo, resolveTargetContext } from '../session/targetContext';
 import type { AppRole, MembershipContext } from '../session/types';
 import { activateQuietly } from './activateContext';
 import { createPlainClient } from './plainClient';
@@ -40,11 +38,10 @@ export async function repairContext(path: string, sentAs?: AppRole): Promise<boo
   // The user has changed roles since. A late request of the role that they left must not take them back to it.
   if (activeRole !== sentAs) return role === activeRole;
 
-  const isOfRole = (context?: MembershipContext | null) => !!role && normalizeAppSessionRole(context?.role) === role;
-  const context = (await getSavedContexts()).find(isOfRole);
-  const active = await getActiveContext();
-  if (!context || (isOfRole(active) && isSameId(active?.membership_id, context.membership_id))) return false;
-  return switchOnce(context);
+  // Though the phone may think that it is active already: the app may have ended between a switch and the note of it.
+  const defaultContextId = await getDefaultContextId();
+  const context = role && resolveTargetContext(await getSavedContexts(), role, { defaultContextId });
+  return !!context && switchOnce(context);
 }
 
 /** Makes the membership of the active role the active one; false when nobody is signed in. */
