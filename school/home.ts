@@ -1,4 +1,5 @@
-import type { CurrentClassReply, TodayScheduleEntry } from '../src/features/home/guardian/scheduleTypes';
+import type { Sent } from '../src/core/http/readers';
+import type { CurrentClassInfo, TodayScheduleEntry } from '../src/features/home/guardian/scheduleTypes';
 import { createAttendanceRegister } from './attendance';
 import { dayOf } from './clock';
 import { ok, type SchoolFrame } from './frame';
@@ -13,7 +14,7 @@ export function addHome(frame: SchoolFrame) {
   const findChild = (childId: string) => people.students.find(({ id }) => String(id) === childId) as Student;
 
   const lessonsOf = ({ classId }: Student) =>
-    partsOf(today()).map(({ period, start, end, status, isBreak }): TodayScheduleEntry => {
+    partsOf(today()).map(({ period, start, end, status, isBreak }): Sent<TodayScheduleEntry> => {
       const times = { start_time: `${start}:00`, end_time: `${end}:00` };
       if (isBreak) return { ...times, id: 'break', subject: 'Lunch Break', is_break: true, is_active: false };
       const [teacher] = teachersOf(classId, today(), period);
@@ -32,10 +33,11 @@ export function addHome(frame: SchoolFrame) {
   api.get('/guardian/students/:childId/dashboard/current-class', (c) => {
     const child = findChild(c.req.param('childId'));
     const lesson = lessonsOf(child).find(({ is_active }) => is_active);
-    if (!lesson) return ok(c, { is_active: false, class: null } satisfies CurrentClassReply);
+    if (!lesson) return ok(c, { is_active: false, class: null });
     const { is_active, is_break, period_number: period, ...details } = lesson;
     const status = markOf(child, dayOf(now()), Number(period));
-    return ok(c, { is_active: true, class: { ...details, period, attendance_status: status } });
+    const current: Sent<CurrentClassInfo> = { ...details, period, attendance_status: status };
+    return ok(c, { is_active: true, class: current });
   });
   api.get('/guardian/students/:childId/exams/upcoming', (c) => {
     const { classId } = findChild(c.req.param('childId'));

@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
+import { isAwaited } from '@/core/http/isAwaited';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
@@ -12,7 +13,7 @@ type LoadedCardProps<Row> = {
   title: string;
   /** Beside the title: how many rows there are in all. */
   count: { label: string; color: string };
-  load: Pick<KeyedLoad<unknown>, 'status' | 'reload'>;
+  load: Pick<KeyedLoad<unknown>, 'data' | 'status' | 'hasFailed' | 'reload'>;
   /** Undefined as long as nothing has loaded. */
   rows: readonly Row[] | undefined;
   renderRow: (row: Row, position: number) => ReactElement;
@@ -46,7 +47,7 @@ export function LoadedCard<Row>(props: LoadedCardProps<Row>) {
         <StatusPill {...count} />
       </View>
       {renderBody()}
-      {children}
+      {isAwaited(load) ? null : children}
     </Card>
   );
 }

@@ -6,6 +6,7 @@ import { rememberSession } from '../session/rememberSession';
 import type { ApiResponse } from '../session/types';
 import { ArrivedEarlier, isSilent, isUnanswered, mayBeDone, NoAnswer } from './apiErrors';
 import { confirm } from './replies';
+import { withinTime } from './withinTime';
 
 export type Delivery<Content, Known> = {
   /**
@@ -24,21 +25,6 @@ export type Delivery<Content, Known> = {
 
 /** Some servers are only slow: they answer 504 and do it all the same. */
 const LOOKS_AFTER_MS = [0, 2000, 5000];
-/** On a line that hangs, the client's own tries would take two minutes. */
-const LONGEST_LOOK_MS = 15_000;
-
-async function withinTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const isTooLate = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new NoAnswer()), LONGEST_LOOK_MS);
-  });
-  try {
-    return await Promise.race([answer, isTooLate]);
-  } finally {
-    clearTimeout(timer);
-  }
-}
-
 /** What has gone out without an answer yet. The phone keeps it: after a new start the form is there again to be sent. */
 type Unanswered = { content?: unknown; known?: unknown };
 const UNANSWERED_KEY = '@tavenor_unanswered';

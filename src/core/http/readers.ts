@@ -19,9 +19,12 @@ const isRecord = (sent: unknown): sent is Record<string, unknown> =>
 
 const fieldsOf = (sent: unknown) => (isRecord(sent) ? sent : {});
 
+/** As old databases write that there is none. */
+const NO_DATE = /^0000-00-00([T ][0:.]+Z?)?$/;
+
 /** What a field says, else "". Servers also send numbers, a record with its name, and a date with its time zone. */
 export function textOf(sent: unknown): string {
-  if (typeof sent === 'string' || typeof sent === 'number') return String(sent).trim();
+  if (typeof sent === 'string' || typeof sent === 'number') return String(sent).trim().replace(NO_DATE, '');
   const { name, date } = fieldsOf(sent);
   return name || date ? textOf(name || date) : '';
 }

@@ -19,8 +19,7 @@ export function CurrentClassCard({ currentClass }: { currentClass: CurrentClassI
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { subject, teacher, period, start_time, end_time, attendance_status } = currentClass;
-  const attendance = String(attendance_status ?? '');
+  const { subject, teacher, period, start_time, end_time, attendance_status: attendance } = currentClass;
   return (
     <View style={styles.card}>
       <View style={styles.tile}>
@@ -48,7 +47,7 @@ export function CurrentClassCard({ currentClass }: { currentClass: CurrentClassI
           <AppText look="detail" numberOfLines={1} style={styles.teacher}>
             {teacher}
           </AppText>
-          {period == null ? null : <AppText look="detail">{`${t('home.period')} ${period}`}</AppText>}
+          {period === undefined ? null : <AppText look="detail">{`${t('home.period')} ${period}`}</AppText>}
         </View>
       </View>
     </View>

@@ -34,13 +34,30 @@ it('shows the day of the child, asking for each thing once', async () => {
 it('opens the only invoice together with the child who owes it, however late the answers are', async () => {
   const release = school.hold(INVOICES);
   await open();
-  await screen.findByText("Today's Schedule");
+  await screen.findByRole('button', { name: /^Select Student/ });
   await chooseOtherChild();
   await screen.findByText('50,000 MMK');
   release();
   await pause();
   press('Pay Now');
   expect(await screen.findByText(/^Route PaymentInstructions .*"total_amount":50000.*"studentId":1003/)).toBeVisible();
+});
+
+it('shows what can be tapped once nothing above it is awaited any more', async () => {
+  const releaseFees = school.hold(INVOICES);
+  const releaseClass = school.hold(CURRENT_CLASS);
+  await open();
+  await waitFor(() => expect(school.requestsTo(INVOICES)).toHaveLength(1));
+  await pause();
+  expect(screen.queryByText("Today's Schedule")).toBeNull();
+  releaseFees();
+  expect(await screen.findByText('131,000 MMK')).toBeVisible();
+  // The lessons say themselves which is going on, and go on saying it.
+  expect(screen.getAllByText('LIVE')).toHaveLength(2);
+  school.reply(CURRENT_CLASS, 422, {});
+  releaseClass();
+  await pause();
+  expect(screen.getAllByText('LIVE')).toHaveLength(2);
 });
 
 it('takes the reminder away once the payment is sent', async () => {

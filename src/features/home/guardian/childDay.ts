@@ -5,7 +5,7 @@ import type { CurrentClassInfo, CurrentClassReply, TodayScheduleEntry, UpcomingE
 
 /** A lesson or a break as the home shows it. */
 export type ScheduleRow = {
-  period?: number | null;
+  period?: number;
   time: string;
   subject: string;
   teacher: string;
@@ -30,7 +30,12 @@ const currentClassFromScheduleItem = (entry: TodayScheduleEntry): CurrentClassIn
   ...entry,
   teacher: entry.teacher || UNKNOWN_TEACHER,
   period: entry.period_number,
+  attendance_status: '',
 });
+
+/** Whether the lessons themselves say which of them is going on. */
+export const knowsLiveLesson = (entries: TodayScheduleEntry[]) =>
+  entries.some(({ is_break, is_active }) => !is_break && is_active !== undefined);
 
 /** Without the seconds, which only some of the times have. */
 const hasSameTimes = (entry: TodayScheduleEntry, current: CurrentClassInfo) =>
@@ -42,20 +47,20 @@ function resolveActivePeriod(entries: TodayScheduleEntry[], current: CurrentClas
   if (live) return live.period_number;
   if (current.period) return current.period;
   const entry =
-    entries.find(({ id }) => current.id && id === current.id) ??
+    entries.find(({ id }) => current.id && isSameId(id, current.id)) ??
     entries.find((one) => !one.is_break && one.subject === current.subject && hasSameTimes(one, current));
   return entry?.period_number;
 }
 
-export function readChildDay(entries: TodayScheduleEntry[], reply: CurrentClassReply | null | undefined): ChildDay {
+export function readChildDay(entries: TodayScheduleEntry[], reply?: CurrentClassReply): ChildDay {
   const live = entries.find(isLive);
   const fromSchedule = live && currentClassFromScheduleItem(live);
   const current = (reply?.is_active && reply.class) || fromSchedule;
   const activePeriod = current && resolveActivePeriod(entries, current);
   const schedule = entries.map((entry) => ({
     period: entry.period_number,
-    time: entry.start_time ?? '',
-    subject: entry.subject ?? '',
+    time: entry.start_time,
+    subject: entry.subject,
     teacher: entry.teacher || UNKNOWN_TEACHER,
     isBreak: !!entry.is_break,
     isLive: isLive(entry) || (!entry.is_break && !!activePeriod && isSameId(entry.period_number, activePeriod)),
@@ -66,7 +71,7 @@ export function readChildDay(entries: TodayScheduleEntry[], reply: CurrentClassR
 /** A date without a time is over at its midnight in UTC. */
 export function countUpcomingExams(exams: UpcomingExam[], now = Date.now()) {
   const isUpcoming = ({ exam_date: date }: UpcomingExam) => {
-    const moment = parseMoment(/^\d{4}-\d\d-\d\d$/.test(date ?? '') ? `${date}T00:00Z` : date);
+    const moment = parseMoment(/^\d{4}-\d\d-\d\d$/.test(date) ? `${date}T00:00Z` : date);
     return !!moment && moment.getTime() >= now;
   };
   return exams.filter(isUpcoming).length;

@@ -12,8 +12,9 @@ it('adds up what is unpaid, and lets one such invoice be paid at once', () => {
   expect(readFeeReminder([...settled, open])).toEqual(reminder);
 
   const fees = ['unpaid', 'paid', 'unpaid'].map((status, id) => ({ id, status, fee_name: '', amount: 1 }));
-  const both = readFeeReminder([open, invoice({ id: 4, status: 'overdue', fees })]);
-  expect(both).toEqual({ ...reminder, totalAmount: 70000.5, feeCount: 2, onlyInvoice: undefined });
+  const overdue = invoice({ id: 4, status: 'overdue', due_date: '2024-12-26', fees });
+  const both = { totalAmount: 70000.5, dueDate: 'Dec 26, 2024', feeCount: 2, onlyInvoice: undefined };
+  expect(readFeeReminder([open, overdue])).toEqual(both);
 });
 
 it.each([

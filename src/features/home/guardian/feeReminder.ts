@@ -1,5 +1,5 @@
 import type { FeeInvoice } from '@/features/fees/feeTypes';
-import { calculateTotalUnpaid, formatDate, shownStatusOf, transformInvoice } from '@/features/fees/invoices';
+import { calculateTotalUnpaid, getNextDueDate, shownStatusOf, transformInvoice } from '@/features/fees/invoices';
 
 export type FeeReminder = {
   totalAmount: number;
@@ -12,14 +12,15 @@ export type FeeReminder = {
 /** What is to be paid; nothing where all is settled. */
 export function readFeeReminder(invoices: FeeInvoice[]): FeeReminder | null {
   const unpaid = invoices.filter((invoice) => shownStatusOf(invoice) === 'Unpaid');
-  const totalAmount = calculateTotalUnpaid(unpaid.map(transformInvoice));
-  const [first] = unpaid;
-  if (!first?.due_date || totalAmount <= 0) return null;
+  const views = unpaid.map(transformInvoice);
+  const totalAmount = calculateTotalUnpaid(views);
+  const dueDate = getNextDueDate(views);
+  if (!dueDate || totalAmount <= 0) return null;
   const openFees = unpaid.flatMap(({ fees }) => fees).filter(({ status }) => status === 'unpaid');
   return {
     totalAmount,
-    dueDate: formatDate(first.due_date, first.due_date_raw),
+    dueDate,
     feeCount: openFees.length || unpaid.length,
-    onlyInvoice: unpaid.length === 1 ? first : undefined,
+    onlyInvoice: unpaid.length === 1 ? unpaid[0] : undefined,
   };
 }

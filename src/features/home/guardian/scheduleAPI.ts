@@ -1,19 +1,15 @@
-import { apiPath, client } from '@/core/http/client';
-import type { ApiResponse, RecordId } from '@/core/session/types';
-import type { CurrentClassReply, TodayScheduleEntry, UpcomingExam } from './scheduleTypes';
+import { apiPath } from '@/core/http/apiPath';
+import { ask } from '@/core/http/ask';
+import { rows } from '@/core/http/readers';
+import type { RecordId } from '@/core/session/types';
+import { readCurrentClass, readScheduleEntry, readUpcomingExam } from './scheduleTypes';
 
 /** What a child's day is made of. */
 export const scheduleAPI = {
-  async getTodaySchedule(studentId: RecordId): Promise<ApiResponse<TodayScheduleEntry[]>> {
-    const { data } = await client.get(apiPath`/guardian/students/${studentId}/today-schedule`);
-    return data;
-  },
-  async getCurrentClass(studentId: RecordId): Promise<ApiResponse<CurrentClassReply>> {
-    const { data } = await client.get(apiPath`/guardian/students/${studentId}/dashboard/current-class`);
-    return data;
-  },
-  async getUpcomingExams(studentId: RecordId): Promise<ApiResponse<UpcomingExam[]>> {
-    const { data } = await client.get(apiPath`/guardian/students/${studentId}/exams/upcoming`);
-    return data;
-  },
+  getTodaySchedule: (studentId: RecordId) =>
+    ask(apiPath`/guardian/students/${studentId}/today-schedule`, rows(readScheduleEntry), { none: [] }),
+  getCurrentClass: (studentId: RecordId) =>
+    ask(apiPath`/guardian/students/${studentId}/dashboard/current-class`, readCurrentClass),
+  getUpcomingExams: (studentId: RecordId) =>
+    ask(apiPath`/guardian/students/${studentId}/exams/upcoming`, rows(readUpcomingExam), { none: [] }),
 };

@@ -1,26 +1,35 @@
-import type { RecordId } from '@/core/session/types';
+import { flagOf, idOf, numberOf, optional, record, textOf, type ValueOf } from '@/core/http/readers';
 
-/** A lesson or a break of today. Any part of it may be missing. */
-export type TodayScheduleEntry = {
-  id?: RecordId | null;
-  period_number?: number | null;
+/** A lesson or a break of today. */
+export const readScheduleEntry = record({
+  id: idOf,
+  period_number: numberOf,
   /** "HH:MM" or "HH:MM:SS", like all times here. */
-  start_time?: string | null;
-  end_time?: string | null;
+  start_time: textOf,
+  end_time: textOf,
   /** What a break is called. */
-  subject?: string | null;
-  teacher?: string | null;
-  is_break?: boolean;
+  subject: textOf,
+  teacher: textOf,
+  is_break: flagOf,
   /** Going on now. */
-  is_active?: boolean;
-};
+  is_active: flagOf,
+});
+export type TodayScheduleEntry = ValueOf<typeof readScheduleEntry>;
 
-export type CurrentClassInfo = Pick<TodayScheduleEntry, 'id' | 'subject' | 'teacher' | 'start_time' | 'end_time'> & {
-  period?: number | null;
+const readClass = record({
+  id: idOf,
+  subject: textOf,
+  teacher: textOf,
+  start_time: textOf,
+  end_time: textOf,
+  period: numberOf,
   /** How the child was marked in this lesson: "present", "absent", "leave" or another word. */
-  attendance_status?: string | null;
-};
+  attendance_status: textOf,
+});
+export type CurrentClassInfo = ValueOf<typeof readClass>;
 
-export type CurrentClassReply = { is_active?: boolean; class?: CurrentClassInfo | null };
+export const readCurrentClass = record({ is_active: flagOf, class: optional(readClass) });
+export type CurrentClassReply = ValueOf<typeof readCurrentClass>;
 
-export type UpcomingExam = { exam_date?: string | null };
+export const readUpcomingExam = record({ exam_date: textOf });
+export type UpcomingExam = ValueOf<typeof readUpcomingExam>;

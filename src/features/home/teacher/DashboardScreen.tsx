@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { LoadingView } from '@/components/LoadingView';
+import { isAwaited } from '@/core/http/isAwaited';
 import { TeacherAttendanceCard } from '@/features/attendance/checkIn/TeacherAttendanceCard';
 import { PendingLeaveRequests } from '@/features/leave/review/PendingLeaveRequests';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -28,14 +29,16 @@ export function DashboardScreen() {
           <WelcomeCard user={user} />
           {canCheckIn ? <TeacherAttendanceCard {...attendanceState} /> : null}
           <TodayClassesCard load={classes} />
-          <PendingLeaveRequests lists={[pendingLeave]} />
-          <LinkCard
-            Icon={CalendarDays}
-            iconColor={colors.primary}
-            title={t('teacher.myTeachingSchedule')}
-            action={t('teacher.fullView')}
-            onPress={() => navigate('FullTimetable')}
-          />
+          {isAwaited(classes) ? null : <PendingLeaveRequests lists={[pendingLeave]} />}
+          {isAwaited(classes) || isAwaited(pendingLeave.load) ? null : (
+            <LinkCard
+              Icon={CalendarDays}
+              iconColor={colors.primary}
+              title={t('teacher.myTeachingSchedule')}
+              action={t('teacher.fullView')}
+              onPress={() => navigate('FullTimetable')}
+            />
+          )}
         </>
       )}
     </DashboardPage>

@@ -12,7 +12,10 @@ export function TodayClassesCard({ load }: { load: KeyedLoad<TodayClassesData> }
   return (
     <LoadedCard
       title={t('teacher.todayClasses')}
-      count={{ label: `${load.data?.total_classes ?? '--'} ${t('teacher.classes')}`, color: colors.success }}
+      count={{
+        label: `${load.data?.total_classes ?? load.data?.classes.length ?? '--'} ${t('teacher.classes')}`,
+        color: colors.success,
+      }}
       load={load}
       rows={load.data?.classes}
       renderRow={(item, position) => <ClassCard key={`${position} ${item.period_id}`} classItem={item} />}

@@ -1,32 +1,21 @@
-import { listOf, textOf } from '@/core/http/replies';
-import type { ApiResponse } from '@/core/session/types';
-import { getOr } from '@/features/classes/shared/requests';
+import { ask } from '@/core/http/ask';
+import { numberOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
 
 /** A lesson of today. `status` is "completed", "ongoing" or any other word for what is to come. */
-export type TodayClassItem = Record<'period_id' | 'grade' | 'period' | 'room' | 'time' | 'status', string>;
-export type TodayClassesData = { total_classes: number; classes: TodayClassItem[] };
-
-type RawClass = { [Field in keyof TodayClassItem]?: unknown };
-type RawDay = { total_classes?: unknown; classes?: RawClass[] };
-
-const normalizeTodayClassItem = (raw: RawClass): TodayClassItem => ({
-  period_id: textOf(raw.period_id),
-  grade: textOf(raw.grade),
-  period: textOf(raw.period),
-  room: textOf(raw.room),
-  time: textOf(raw.time),
-  status: textOf(raw.status),
+const readTodayClass = record({
+  period_id: textOf,
+  grade: textOf,
+  period: textOf,
+  room: textOf,
+  time: textOf,
+  status: textOf,
 });
+export type TodayClassItem = ValueOf<typeof readTodayClass>;
 
-function normalizeTodayClassesData(day?: RawDay | null): TodayClassesData {
-  const classes = listOf(day?.classes).map(normalizeTodayClassItem);
-  const total = day?.total_classes;
-  return { total_classes: typeof total === 'number' ? total : classes.length, classes };
-}
+const readDay = record({ total_classes: numberOf, classes: rows(readTodayClass) });
+export type TodayClassesData = ValueOf<typeof readDay>;
 
 export const teacherService = {
-  async getTodayClasses(): Promise<ApiResponse<TodayClassesData>> {
-    const reply = await getOr<RawDay>({}, '/teacher/today-classes');
-    return { ...reply, data: normalizeTodayClassesData(reply.data) };
-  },
+  getTodayClasses: () =>
+    ask('/teacher/today-classes', readDay, { none: { total_classes: 0, classes: [] }, isNoneAt404: true }),
 };

@@ -13,6 +13,6 @@ export function useSignedInTeacher() {
   }, []);
 
   const user = profile ?? sessionUser;
-  const isKnown = profile !== null || !isLoading;
+  const isKnown = !!user || !isLoading;
   return { user, school, canCheckIn: isKnown ? canUseLocationBasedTeacherAttendance(user?.teacher_type) : undefined };
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isAwaited } from '@/core/http/isAwaited';
 import { DashboardLeaveRequestsSection } from './DashboardLeaveRequestsSection';
 import { LeaveActionRemarkModal } from './LeaveActionRemarkModal';
 import { useLeaveDecision } from './useLeaveDecision';
@@ -10,9 +11,10 @@ export function PendingLeaveRequests({ lists }: { lists: [LoadedPendingList, ...
   const list = lists.find(({ path }) => path === decidedPath) ?? lists[0];
   const decision = useLeaveDecision({ portal: list, refresh: list.refreshAfterDecision });
 
+  const awaited = lists.findIndex(({ load }) => isAwaited(load));
   return (
     <>
-      {lists.map((one) => (
+      {lists.slice(0, awaited < 0 ? lists.length : awaited + 1).map((one) => (
         <DashboardLeaveRequestsSection
           key={one.path}
           list={one}

@@ -1,4 +1,5 @@
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { withinTime } from '@/core/http/withinTime';
 import { isSameId } from '@/core/session/ids';
 import type { Decision } from './decisions';
 import { leaveReviewService } from './leaveReviewService';
@@ -7,7 +8,7 @@ import type { PendingList } from './pendingLists';
 /** A list of a home with what waits in it, which stays when a later load fails. */
 export function usePendingList(list: PendingList) {
   const { path, refreshesOnReturn } = list;
-  const load = useKeyedLoad(path, () => leaveReviewService.getPending(path), { refreshesOnReturn });
+  const load = useKeyedLoad(path, () => withinTime(leaveReviewService.getPending(path)), { refreshesOnReturn });
 
   /** What was decided leaves the list at once, even if that cannot be loaded again. */
   const refreshAfterDecision = async (decided?: Decision) => {
