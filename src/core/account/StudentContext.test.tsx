@@ -20,7 +20,7 @@ const min = { id: 2, name: 'Min', is_primary: 1 };
 const gone = { id: 9, name: 'Gone' };
 it.each([
   { childIs: 'the primary one', listed: [su, min], stored: '', selected: min },
-  { childIs: 'the first', listed: [su, { ...min, is_primary: true }], stored: '', selected: su },
+  { childIs: 'the first', listed: [su, { ...min, is_primary: 0 }], stored: '', selected: su },
   { childIs: 'the stored one', listed: [su, min], stored: JSON.stringify(su), selected: su },
   {
     childIs: 'the primary one, the stored one being gone',
@@ -29,7 +29,12 @@ it.each([
     selected: min,
   },
   { childIs: 'none, the stored one being gone', listed: [], stored: JSON.stringify(gone), selected: null },
-  { childIs: 'the primary one of an odd list', listed: { 1: su, 4: min }, stored: '', selected: min },
+  {
+    childIs: 'the primary one of an odd list',
+    listed: { 1: su, 4: { ...min, is_primary: '1' } },
+    stored: '',
+    selected: min,
+  },
   { childIs: 'the primary one after a damage', listed: [su, min], stored: '{broken', selected: min },
   { childIs: 'none', listed: [], stored: '', selected: null },
 ])('selects a child: $childIs', async ({ listed, stored, selected }) => {
@@ -37,7 +42,8 @@ it.each([
   await store.setItem(STORAGE_KEYS.SELECTED_STUDENT, stored);
   school.reply(STUDENTS, 200, { success: true, data: listed });
   const context = await openApp();
-  expect(context.current).toMatchObject({ selectedStudent: selected, students: Object.values(listed) });
+  expect(context.current).toMatchObject({ selectedStudent: selected });
+  expect(context.current.students.map(({ id }) => id)).toEqual(Object.values(listed).map(({ id }) => id));
   if (selected) expect(await readStored()).toEqual(selected);
 });
 

@@ -2,9 +2,9 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { AppState } from 'react-native';
 import { store } from '@/platform/store';
-import { listOf } from '../http/replies';
 import { STORAGE_KEYS } from '../session/config';
 import { isSameId } from '../session/ids';
+import { readStudent } from '../session/readSession';
 import { rememberSession } from '../session/rememberSession';
 import { parseStored } from '../session/storedSession';
 import type { SelectedStudent } from '../session/types';
@@ -26,7 +26,7 @@ const StudentContext = createContext<StudentContextValue | null>(null);
 
 const storeChoice = (student: SelectedStudent) => store.setItem(STORAGE_KEYS.SELECTED_STUDENT, JSON.stringify(student));
 
-const readChoice = async () => parseStored<SelectedStudent>(await store.getItem(STORAGE_KEYS.SELECTED_STUDENT));
+const readChoice = async () => readStudent(parseStored(await store.getItem(STORAGE_KEYS.SELECTED_STUDENT)));
 
 /** Holds the child whose data a guardian looks at, for all screens. Other roles have none. */
 export function StudentProvider({ children }: { children: ReactNode }) {
@@ -42,13 +42,11 @@ export function StudentProvider({ children }: { children: ReactNode }) {
     try {
       if ((await getActiveRole()) === 'guardian') {
         const isSameSession = rememberSession();
-        const { success, data } = await guardianAPI.getStudents();
-        setHasFailed(!success || !data);
+        const listed = await guardianAPI.getStudents();
         const chosen = await readChoice();
         // A reply that outlived its session must not choose a child for the next guardian.
-        if (success && data && isSameSession()) {
-          const listed = listOf(data);
-          const stillListed = listed.find((child) => isSameId(child.id, chosen?.id));
+        if (isSameSession()) {
+          const stillListed = listed.find((child) => isSameId(child.id, chosen.id));
           const student = stillListed ?? listed.find((child) => child.is_primary === 1) ?? listed[0] ?? null;
           setStudents(listed);
           if (student && !stillListed) await storeChoice(student);

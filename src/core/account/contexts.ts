@@ -1,14 +1,16 @@
 import { store } from '@/platform/store';
 import { activateContext, activateQuietly, type ContextClient } from '../http/activateContext';
+import { ask } from '../http/ask';
 import { apiPath, client } from '../http/client';
-import { listOf } from '../http/replies';
+import { amended } from '../http/readers';
 import { emitRoleSwitched } from '../session/authEvents';
 import { STORAGE_KEYS } from '../session/config';
 import { isSameId } from '../session/ids';
+import { readContexts, readOwnProfile } from '../session/readSession';
 import { normalizeAppSessionRole } from '../session/roles';
 import { getActiveContext, getActiveRole, getDefaultContextId, getSavedContexts } from '../session/storedSession';
 import { type ContextPreference, findContextToSwitchTo, resolveTargetContext } from '../session/targetContext';
-import type { AccountProfile, ApiResponse, AppRole, MembershipContext, RecordId } from '../session/types';
+import type { AppRole, MembershipContext, RecordId } from '../session/types';
 
 export { getActiveContext, getSavedContexts, resolveTargetContext };
 
@@ -64,23 +66,16 @@ export async function getCurrentRoleDisplayName() {
 /** Asks the server for the account's memberships and keeps them. */
 export async function getAvailableContexts() {
   try {
-    const { data: reply } = await client.get<ApiResponse<{ contexts?: MembershipContext[] }>>('auth/contexts');
-    if (reply.success !== true || !reply.data) return null;
-    if (reply.data.contexts) await store.setItem(STORAGE_KEYS.CONTEXTS, JSON.stringify(listOf(reply.data.contexts)));
-    return reply.data;
+    const reply = await ask('auth/contexts', amended({ contexts: readContexts }));
+    if (reply.contexts) await store.setItem(STORAGE_KEYS.CONTEXTS, JSON.stringify(reply.contexts));
+    return reply;
   } catch {
     return null;
   }
 }
 
-export async function getContextProfile(contextId: RecordId): Promise<unknown> {
-  try {
-    const { data: reply } = await client.get<ApiResponse>(apiPath`auth/context/${contextId}/profile`);
-    return reply.data ?? null;
-  } catch {
-    return null;
-  }
-}
+export const getContextProfile = (contextId: RecordId): Promise<unknown> =>
+  ask(apiPath`auth/context/${contextId}/profile`, (profile) => profile).catch(() => null);
 
 /** An account can be a teacher here and a parent there: its memberships, and which of them is active. */
 export const membershipContextService = {
@@ -96,13 +91,10 @@ export const membershipContextService = {
   getContextProfile,
 };
 
-type Profile = { user?: AccountProfile; school?: { name?: string; logo?: string }; roles?: string[] };
-
 export const profileAPI = {
-  async getProfile(): Promise<ApiResponse<Profile>> {
+  async getProfile() {
     const role = await getActiveRole();
     if (role) await ensureContextMatchesSessionRole(role);
-    const { data } = await client.get('/auth/profile');
-    return data;
+    return ask('/auth/profile', readOwnProfile);
   },
 };

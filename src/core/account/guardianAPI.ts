@@ -1,19 +1,10 @@
-import { client } from '../http/client';
-import type { ApiResponse, RecordId, SelectedStudent } from '../session/types';
+import { ask, post } from '../http/ask';
+import { requiredRows } from '../http/readers';
+import { readOwnProfile, readStudent } from '../session/readSession';
+import type { RecordId } from '../session/types';
 
 export const guardianAPI = {
-  async getStudents(): Promise<ApiResponse<SelectedStudent[]>> {
-    const { data } = await client.get('/guardian/students');
-    return data;
-  },
-
-  async switchStudent(studentId: RecordId): Promise<ApiResponse> {
-    const { data } = await client.post('/guardian/students/switch', { student_id: studentId });
-    return data;
-  },
-
-  async getProfile(): Promise<ApiResponse> {
-    const { data } = await client.get('/auth/profile');
-    return data;
-  },
+  getStudents: () => ask('/guardian/students', requiredRows(readStudent)),
+  getProfile: () => ask('/auth/profile', readOwnProfile),
+  switchStudent: (studentId: RecordId) => post('/guardian/students/switch', { student_id: studentId }),
 };

@@ -66,10 +66,9 @@ async function loadFromServer(show: Show) {
   // A reply that outlived its session must not bring the last user back.
   const isSameSession = rememberSession();
   try {
-    const { success, data } = await requestProfile();
+    const { user: profile, school } = await requestProfile();
     if (!isSameSession()) return;
-    if (!success || !data?.user) throw new Error(LOAD_FAILED);
-    const { user: profile, school } = data;
+    if (!profile) throw new Error(LOAD_FAILED);
     show(school ? { profile, school } : { profile });
     await Promise.all([
       setCachedData('profile', profile),

@@ -3,6 +3,7 @@ import { store } from '@/platform/store';
 import { emitRoleSwitched } from '../session/authEvents';
 import { STORAGE_KEYS } from '../session/config';
 import { isSameId } from '../session/ids';
+import { readSession } from '../session/readSession';
 import { rememberSession } from '../session/rememberSession';
 import { normalizeAppSessionRole } from '../session/roles';
 import { getActiveContext, getActiveRole, getAuthToken } from '../session/storedSession';
@@ -25,7 +26,7 @@ async function requestSwitch(http: ContextClient, contextId: RecordId, role: str
     const { data: reply } = await http.post<ApiResponse<SwitchReply>>('auth/switch-context', body, {
       isRepeatable: true,
     });
-    return reply.success === true ? (reply.data ?? {}) : undefined;
+    return reply.success === true ? readSession(reply.data) : undefined;
   } catch (error) {
     if (!isAxiosError(error) || error.response?.status !== 404) throw error;
     const { data: reply } = await http.post<ApiResponse>('/auth/switch-role', { role }, { isRepeatable: true });

@@ -1,4 +1,4 @@
-import { listOf } from '../session/listOf';
+import { isList, listOf } from '../session/listOf';
 import type { RecordId } from '../session/types';
 
 /**
@@ -58,11 +58,33 @@ export function record<Fields extends Shape>(shape: Fields): Reader<{ [Name in k
   };
 }
 
+/** For what is kept, or sent back whole: all that was sent, of which these fields can be relied on if they are there. */
+export const amended =
+  <Fields extends Shape>(shape: Fields): Reader<{ [Name in keyof Fields]?: ValueOf<Fields[Name]> }> =>
+  (sent) => {
+    const read: Record<string, unknown> = { ...fieldsOf(sent) };
+    for (const [name, readField] of Object.entries(shape)) {
+      if (name in read) read[name] = read[name] === null ? undefined : readField(read[name]);
+    }
+    return read as never;
+  };
+
 /** The rows of a list. What is no record is left out. */
 export const rows =
   <Row>(read: Reader<Row>): Reader<Row[]> =>
   (sent) =>
     listOf(sent as object[]).map((row) => read(row));
+
+/** The same where the list must be there. Without it the load has failed: nothing must look empty then. */
+export const requiredRows =
+  <Row>(read: Reader<Row>): Reader<Row[]> =>
+  (sent) => {
+    if (!isList(sent)) throw new Error('The answer holds no list');
+    return rows(read)(sent);
+  };
+
+/** A list of texts, such as the names of roles. */
+export const texts: Reader<string[]> = (sent) => (isList(sent) ? Object.values(sent).map(textOf).filter(Boolean) : []);
 
 /** One field of a record that holds nothing else: `field('invoices', rows(readInvoice))`. */
 export const field =

@@ -2,6 +2,7 @@ import type { AxiosError } from 'axios';
 import { store } from '@/platform/store';
 import { emitLogout, emitRoleSwitched, emitTokenExpired } from '../session/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
+import { readSession } from '../session/readSession';
 import { markSessionEnded, rememberSession } from '../session/rememberSession';
 import { collectRolesFromLoginData, resolveSessionRoleFromLoginData } from '../session/roles';
 import { getActiveContext, getActiveRole, getAuthToken, getSavedContexts } from '../session/storedSession';
@@ -27,16 +28,17 @@ async function requestSession(refreshToken: string): Promise<UserSession | null>
   if (typeof reply !== 'object') throw new ExplainedError();
   if (reply?.success !== true) return null;
 
-  const session = reply.data ?? reply;
-  const token = session.token || reply.token || session.tokens?.token;
+  const beside = readSession(reply);
+  const session = reply.data ? readSession(reply.data) : beside;
+  const token = session.token || beside.token || session.tokens?.token;
   if (!token) throw new ExplainedError();
-  const user = session.user ?? reply.user;
+  const user = session.user ?? beside.user;
   return {
     ...session,
     token,
-    refresh_token: session.refresh_token || reply.refresh_token || session.tokens?.refresh_token,
+    refresh_token: session.refresh_token || beside.refresh_token || session.tokens?.refresh_token,
     user,
-    user_type: session.user_type ?? user?.default_role,
+    user_type: session.user_type || user?.default_role,
   };
 }
 

@@ -1,7 +1,9 @@
 import { store } from '@/platform/store';
+import { optional } from '../http/readers';
 import { PLAIN_KEYS, STORAGE_KEYS } from './config';
+import { readContext, readContexts, readUser } from './readSession';
 import { normalizeAppSessionRole } from './roles';
-import type { AppRole, MembershipContext, SessionUser } from './types';
+import type { AppRole, SessionUser } from './types';
 
 // What the device holds of the signed-in session. Whatever is missing or cannot be read counts as none.
 
@@ -14,7 +16,7 @@ export function parseStored<Value>(text: string | null | undefined): Value | nul
 }
 
 const readText = (key: string) => store.getItem(key).catch(() => null);
-const readRecord = async <Value>(key: string) => parseStored<Value>(await readText(key));
+const readStored = async (key: string) => parseStored<unknown>(await readText(key));
 
 export const getAuthToken = async (): Promise<string | null> =>
   (await readText(STORAGE_KEYS.AUTH_TOKEN)) || (await readText(PLAIN_KEYS.ACCESS_TOKEN)) || null;
@@ -27,16 +29,17 @@ export const getActiveRole = async (): Promise<AppRole | undefined> =>
 /** Sessions of teachers and administrators keep their user under the first key, the others under the second. */
 export const USER_KEYS = [STORAGE_KEYS.USER_DATA, PLAIN_KEYS.USER_DATA] as const;
 
-export const userIn = (stored: Record<string, string | null>) =>
-  parseStored<SessionUser>(stored[USER_KEYS[0]] ?? stored[USER_KEYS[1]]);
+export const userIn = (stored: Record<string, string | null>): SessionUser | null =>
+  optional(readUser)(parseStored(stored[USER_KEYS[0]] ?? stored[USER_KEYS[1]])) ?? null;
 
 export async function getUserData(): Promise<SessionUser | null> {
   const stored = await store.multiGet(USER_KEYS).catch(() => null);
   return stored && userIn(stored);
 }
 
-export const getSavedContexts = async () => (await readRecord<MembershipContext[]>(STORAGE_KEYS.CONTEXTS)) ?? [];
+export const getSavedContexts = async () => readContexts(await readStored(STORAGE_KEYS.CONTEXTS)) ?? [];
 
-export const getActiveContext = () => readRecord<MembershipContext>(STORAGE_KEYS.ACTIVE_CONTEXT);
+export const getActiveContext = async () =>
+  optional(readContext)(await readStored(STORAGE_KEYS.ACTIVE_CONTEXT)) ?? null;
 
 export const getDefaultContextId = () => readText(STORAGE_KEYS.DEFAULT_CONTEXT_ID);

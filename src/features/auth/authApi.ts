@@ -1,7 +1,9 @@
 import type { AxiosInstance, AxiosRequestConfig } from 'axios';
 import { plainText, serverMessageOf } from '@/core/http/apiErrors';
 import { client, mainClient } from '@/core/http/client';
+import { flagOf } from '@/core/http/readers';
 import { listOf } from '@/core/http/replies';
+import { readSession } from '@/core/session/readSession';
 import type { ApiResponse, RecordId, SchoolConfig, UserSession } from '@/core/session/types';
 
 export type LoginSession = UserSession & { requires_password_change: boolean };
@@ -22,7 +24,7 @@ export function normalizeLoginData({ data, ...reply }: LoginReply): LoginSession
   const contexts = session.contexts && listOf(session.contexts);
   const firstContext = contexts?.[0];
   const school = session.school_config;
-  return {
+  const login = {
     ...session,
     token: session.token || reply.token || tokens?.access_token || session.access_token,
     refresh_token: session.refresh_token || reply.refresh_token || tokens?.refresh_token,
@@ -35,8 +37,8 @@ export function normalizeLoginData({ data, ...reply }: LoginReply): LoginSession
       name: school.name || school.school_name,
       code: school.code || firstContext?.school?.code,
     },
-    requires_password_change: session.requires_password_change === true,
   };
+  return { ...readSession(login), requires_password_change: flagOf(session.requires_password_change) === true };
 }
 
 type LoginRequest = { login: string; password: string; remember_me: boolean; fcm_token?: string };

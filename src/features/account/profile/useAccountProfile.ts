@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { profileAPI } from '@/core/account/contexts';
 import { getUserData } from '@/core/account/session';
-import { dataOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { onLogout } from '@/core/session/authEvents';
 import { setCachedData, TEACHER_PORTAL_CACHE_KEYS } from '@/core/session/responseCache';
@@ -12,7 +11,7 @@ async function loadProfile(cacheKey: string, last?: AccountProfile | null): Prom
   const cached = await getOwnCachedProfile(cacheKey, TEACHER_PORTAL_CACHE_KEYS);
   if (cached) return cached;
   try {
-    const { user } = await dataOf(profileAPI.getProfile());
+    const { user } = await profileAPI.getProfile();
     if (user) {
       await setCachedData(cacheKey, user);
       return user;

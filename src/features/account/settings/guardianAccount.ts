@@ -61,9 +61,7 @@ async function fetchProfile(): Promise<Partial<GuardianAccount>> {
 
 async function fetchChildren(): Promise<Partial<GuardianAccount>> {
   try {
-    const { success, data } = await guardianAPI.getStudents();
-    if (success !== true || !data) return {};
-    const children = listOf(data);
+    const children = await guardianAPI.getStudents();
     await setCachedData(CHILDREN_KEY, children);
     return { children };
   } catch {

@@ -1,7 +1,6 @@
 import { guardianAPI } from '@/core/account/guardianAPI';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { ExplainedError } from '@/core/http/apiErrors';
-import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { onlyNewest, useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import type { RecordId } from '@/core/session/types';
@@ -21,7 +20,7 @@ async function getChildLeave(studentId: RecordId): Promise<ChildLeave> {
 
 /** The app knows of no child also when its list could not be loaded: only the school can say that there is none. */
 async function makeSureOfNoChild(): Promise<ChildLeave> {
-  const children = listOf(await dataOf(guardianAPI.getStudents()));
+  const children = await guardianAPI.getStudents();
   if (children.length > 0) throw new ExplainedError();
   return { requests: [] };
 }

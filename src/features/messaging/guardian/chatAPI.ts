@@ -1,8 +1,6 @@
 import { guardianAPI } from '@/core/account/guardianAPI';
-import { ExplainedError } from '@/core/http/apiErrors';
 import { apiPath, client } from '@/core/http/client';
-import { listOf } from '@/core/http/replies';
-import type { ApiResponse, RecordId, SelectedStudent } from '@/core/session/types';
+import type { ApiResponse, RecordId } from '@/core/session/types';
 import type { ChatMessage, NewGroup, ReadReply } from '../chatTypes';
 import { type ChatMessageBody, sendMessageForm } from '../sendMessageForm';
 
@@ -27,15 +25,7 @@ export const chatAPI = {
     return data;
   },
 
-  async getStudentList(): Promise<SelectedStudent[]> {
-    const reply = await guardianAPI.getStudents();
-    if (!reply) throw new ExplainedError('No response from server');
-    const { success, message, data } = reply;
-    if (success !== true) throw new ExplainedError(message || 'Failed to fetch students');
-    const students = listOf(data);
-    if (!students.length && !Array.isArray(data)) throw new ExplainedError('Invalid response format from server');
-    return students;
-  },
+  getStudentList: guardianAPI.getStudents,
 
   async createGuardianGroup(studentId: RecordId): Promise<ApiResponse<NewGroup>> {
     const { data } = await client.post('/guardian/groups', { student_id: studentId });
