@@ -16,9 +16,19 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './src/assets/images/app-icon.png',
-  platforms: ['android', 'ios', 'web'],
+  platforms: ['android', 'web'],
   android: {
     package: process.env.ANDROID_PACKAGE || 'com.tavenor.app',
+    versionCode: Number(process.env.ANDROID_VERSION_CODE || 1),
+    // Libraries ask for more than the app uses: pictures come from the system's own picker.
+    blockedPermissions: [
+      'READ_MEDIA_AUDIO',
+      'READ_MEDIA_IMAGES',
+      'READ_MEDIA_VIDEO',
+      'READ_MEDIA_VISUAL_USER_SELECTED',
+      'RECORD_AUDIO',
+      'SYSTEM_ALERT_WINDOW',
+    ].map((name) => `android.permission.${name}`),
     // A copy of the app's data on another phone would be somebody's session.
     allowBackup: false,
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
@@ -31,6 +41,8 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   },
   plugins: [
     './plugins/withLauncherEntries',
+    './plugins/withOptionalOpenGl',
+    './plugins/withReleaseSigning',
     [
       '@react-native-community/datetimepicker',
       { android: { timePicker: { headerBackground: ACCENT, numbersSelectorColor: ACCENT } } },

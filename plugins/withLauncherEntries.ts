@@ -1,4 +1,4 @@
-import { copyFileSync, existsSync, mkdirSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
 import schoolIcons from '../src/core/account/schoolIcons.json';
@@ -44,6 +44,24 @@ export function addLauncherEntries(manifest: Manifest, schoolEntries: LauncherEn
   return manifest;
 }
 
+/** Launchers cut the outer sixth of each side of an adaptive icon away. */
+const adaptiveIcon = (picture: string) => `<?xml version="1.0" encoding="utf-8"?>
+<adaptive-icon xmlns:android="http://schemas.android.com/apk/res/android">
+    <background android:drawable="@color/iconBackground"/>
+    <foreground><inset android:drawable="@drawable/${picture}" android:inset="16.67%"/></foreground>
+</adaptive-icon>
+`;
+
+/** A plain picture would stand shrunk in a white frame, except on phones that know no other icons. */
+function writeIcon(resources: string, name: string, picture: string) {
+  for (const folder of ['mipmap-xxxhdpi', 'drawable-xxxhdpi', 'mipmap-anydpi-v26']) {
+    mkdirSync(join(resources, folder), { recursive: true });
+  }
+  copyFileSync(picture, join(resources, `mipmap-xxxhdpi/${name}.png`));
+  copyFileSync(picture, join(resources, `drawable-xxxhdpi/${name}_picture.png`));
+  writeFileSync(join(resources, `mipmap-anydpi-v26/${name}.xml`), adaptiveIcon(`${name}_picture`));
+}
+
 /**
  * Declares the launcher entries of src/core/account/schoolIcons.json, each with the picture src/assets/images/<icon>.png or,
  * without one, the app's own icon. An entry that was once published must stay in the table: a phone that shows it would
@@ -68,11 +86,10 @@ const withLauncherEntries: ConfigPlugin = (config) => {
     'android',
     (android) => {
       const { projectRoot, platformProjectRoot } = android.modRequest;
-      const resources = join(platformProjectRoot, 'app/src/main/res/mipmap-xxxhdpi');
-      mkdirSync(resources, { recursive: true });
+      const resources = join(platformProjectRoot, 'app/src/main/res');
       for (const [icon] of icons) {
         const picture = join(projectRoot, pictureOf(icon));
-        if (existsSync(picture)) copyFileSync(picture, join(resources, `${resourceOf(icon)}.png`));
+        if (existsSync(picture)) writeIcon(resources, resourceOf(icon), picture);
       }
       return android;
     },

@@ -54,7 +54,7 @@ for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => ap
 await untilItIsReady(`http://localhost:${appPort}`);
 console.log(`
 Tavenor is open:  http://localhost:${appPort}
-On a phone:       open a development build and enter http://${host}:${appPort}
+On a phone:       http://${host}:${appPort}
 
 ${school.settings.isSignInRequired ? 'Sign in as' : 'Shows the directory of schools to whoever is signed out. With a plain "npm start" sign in as'} (password of all: ${SAMPLE_PASSWORD})
 ${school.people.accounts

@@ -1,3 +1,4 @@
+import SystemLocation from '@react-native-community/geolocation';
 import * as Location from 'expo-location';
 import { findPosition, followPosition } from './location';
 
@@ -9,6 +10,13 @@ jest.mock('expo-location', () => ({
   getCurrentPositionAsync: jest.fn(),
   requestForegroundPermissionsAsync: jest.fn(),
   watchPositionAsync: jest.fn(),
+}));
+
+jest.mock('@react-native-community/geolocation', () => ({
+  setRNConfiguration: jest.fn(),
+  watchPosition: jest.fn((_onPosition, onError) => onError()),
+  getCurrentPosition: jest.fn(),
+  clearWatch: jest.fn(),
 }));
 
 const answerPermission = (answer: object) =>
@@ -61,4 +69,27 @@ it.each([
   const explain = jest.fn(async () => false);
   expect(await findPosition(explain)).toEqual(found);
   expect(explain).toHaveBeenCalledTimes(explanations);
+});
+
+it('asks the system where a phone has none of the services that know places best', async () => {
+  answerPermission({ granted: true });
+  jest.mocked(Location.getForegroundPermissionsAsync).mockResolvedValue({ granted: true } as never);
+  jest.mocked(Location.getLastKnownPositionAsync).mockRejectedValue(new Error('API unavailable'));
+  jest.mocked(SystemLocation.getCurrentPosition).mockImplementation((onFound) => onFound(HERE as never));
+  expect(await findPosition(async () => true)).toEqual({ lat: 16.8, lng: 96.1 });
+
+  jest.useFakeTimers();
+  const remove = jest.fn();
+  jest.mocked(Location.watchPositionAsync).mockResolvedValue({ remove });
+  jest.mocked(SystemLocation.watchPosition).mockImplementation((onFound) => {
+    onFound(HERE as never);
+    return 7;
+  });
+  const onPosition = jest.fn();
+  const stop = followPosition({ onPosition, onError: jest.fn() }, { mayAsk: true });
+  await jest.advanceTimersByTimeAsync(6000);
+  expect(onPosition.mock.calls).toEqual([[{ lat: 16.8, lng: 96.1 }]]);
+  stop();
+  expect(SystemLocation.clearWatch).toHaveBeenCalledWith(7);
+  jest.useRealTimers();
 });

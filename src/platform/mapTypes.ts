@@ -27,7 +27,7 @@ export type MapViewProps = {
   footer: ReactNode;
 };
 
-/** Reads the code of the map; gives nothing where the app was built without one. */
+/** Reads the code of the map; gives nothing where the app was built without one, or the phone cannot draw it. */
 export type LoadMapView = () => Promise<ComponentType<MapViewProps> | undefined>;
 
 export const MOVE_MS = 350;

@@ -1,6 +1,10 @@
+import { requireOptionalNativeModule } from 'expo';
 import { Platform, TurboModuleRegistry } from 'react-native';
 import { getGoogleMapsApiKey } from '@/core/session/config';
 import type { LoadMapView } from './mapTypes';
+
+/** Absent outside our own Android build. */
+const graphics = requireOptionalNativeModule<{ hasOpenGl3(): boolean }>('Graphics');
 
 /** To be asked first: reading the code of a map library that was not built in ends the app. */
 const isBuiltIn = (nativeModule: string) => TurboModuleRegistry.get(nativeModule) !== null;
@@ -10,5 +14,6 @@ export const loadMapView: LoadMapView = async () => {
   if (Platform.OS === 'android' && getGoogleMapsApiKey() && isBuiltIn('RNMapsAirModule')) {
     return (await import('./GoogleMap')).GoogleMap;
   }
-  return isBuiltIn('MLRNMapViewModule') ? (await import('./TileMap')).TileMap : undefined;
+  const canDrawTiles = isBuiltIn('MLRNMapViewModule') && graphics?.hasOpenGl3() !== false;
+  return canDrawTiles ? (await import('./TileMap')).TileMap : undefined;
 };

@@ -14,9 +14,29 @@ const SECRET_KEYS = new Set([
 /** The device's secure store takes no "@" in a name. */
 const nameOf = (key: string) => key.replace('@', '');
 
+/** Some phones damage the key that encrypts: it then takes no value any more. Under another name they make a new one. */
+const SPARE_KEY = { keychainService: 'spare' };
+
 export const secretStore: SecretStore = {
   holds: (key) => SECRET_KEYS.has(key),
-  get: (key) => SecureStore.getItemAsync(nameOf(key)),
-  set: (key, value) => SecureStore.setItemAsync(nameOf(key), value),
-  remove: (key) => SecureStore.deleteItemAsync(nameOf(key)),
+
+  async get(key) {
+    const value = SecureStore.getItemAsync(nameOf(key));
+    const found = (await value.catch(() => null)) ?? (await SecureStore.getItemAsync(nameOf(key), SPARE_KEY));
+    return found ?? value;
+  },
+
+  async set(key, value) {
+    try {
+      await SecureStore.setItemAsync(nameOf(key), value);
+    } catch {
+      await SecureStore.setItemAsync(nameOf(key), value, SPARE_KEY);
+      // An older value would be found first.
+      await SecureStore.deleteItemAsync(nameOf(key));
+    }
+  },
+
+  async remove(key) {
+    await Promise.all([SecureStore.deleteItemAsync(nameOf(key)), SecureStore.deleteItemAsync(nameOf(key), SPARE_KEY)]);
+  },
 };

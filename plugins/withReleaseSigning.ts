@@ -1,0 +1,49 @@
+import { type ConfigPlugin, withAppBuildGradle } from 'expo/config-plugins';
+
+/** Read when the app is built, so that no password lies in a generated file. */
+const SETTINGS = {
+  storeFile: 'ANDROID_KEYSTORE',
+  storePassword: 'ANDROID_KEYSTORE_PASSWORD',
+  keyAlias: 'ANDROID_KEY_ALIAS',
+  keyPassword: 'ANDROID_KEY_PASSWORD',
+};
+
+const releaseConfig = `
+        release {
+            if (System.getenv('${SETTINGS.storeFile}')) storeFile file(System.getenv('${SETTINGS.storeFile}'))
+            storePassword System.getenv('${SETTINGS.storePassword}')
+            keyAlias System.getenv('${SETTINGS.keyAlias}')
+            keyPassword System.getenv('${SETTINGS.keyPassword}')
+        }`;
+
+const check = `
+gradle.taskGraph.whenReady { tasks ->
+    def missing = [${Object.values(SETTINGS)
+      .map((name) => `'${name}'`)
+      .join(', ')}].findAll { !System.getenv(it) }
+    if (missing && tasks.hasTask("\${project.path}:preReleaseBuild")) {
+        throw new GradleException("A release needs a key of its own. Missing in the environment: \${missing.join(', ')}")
+    }
+}
+`;
+
+/**
+ * Signs releases with the owner's key. The debug key, which comes with every new project, is everybody's: stores refuse it,
+ * and anybody could sign an "update".
+ */
+export function signReleases(buildGradle: string): string {
+  if (buildGradle.includes('signingConfigs.release')) return buildGradle;
+  const signed = buildGradle.replace(/(buildTypes \{[\s\S]*? release \{[\s\S]*?signingConfigs\.)debug/, '$1release');
+  if (signed === buildGradle || !signed.includes('signingConfigs {')) {
+    throw new Error('The generated build.gradle has another shape than withReleaseSigning knows.');
+  }
+  return signed.replace('signingConfigs {', `signingConfigs {${releaseConfig}`) + check;
+}
+
+const withReleaseSigning: ConfigPlugin = (config) =>
+  withAppBuildGradle(config, (android) => {
+    android.modResults.contents = signReleases(android.modResults.contents);
+    return android;
+  });
+
+export default withReleaseSigning;
