@@ -1,9 +1,19 @@
 import type { Context } from 'hono';
+import type { Sent } from '../src/core/http/readers';
+import type {
+  ExamSubject,
+  ExamSubjectResult,
+  ExamSummary,
+  GradeEntryStudent,
+  StudentResult,
+} from '../src/features/exams/examTypes';
+import type { GuardianExam, GuardianExamSubject } from '../src/features/exams/guardian/guardianExamTypes';
+import type { TeacherSubject } from '../src/features/exams/subjects/subjectService';
 import { dayOf, daysFrom } from './clock';
 import { bodyOf, ok, refuse, type SchoolEnv, type SchoolFrame } from './frame';
 import { type People, type SchoolClass, type Student, subjectIdOf } from './people';
 
-type Mark = { score: number; remark: string; by: 'teacher' | 'admin' };
+type Mark = { score: number; remark: string; by: 'teacher' | 'admin'; at: string };
 
 type Paper = {
   subjectId: number;
@@ -122,10 +132,11 @@ export function createExamRegister({ classes, students, teachers }: People, now:
 
   /** Some marks that an administrator entered are there before the teacher's. */
   const giveMarks = (paper: Paper, schoolClass: SchoolClass, isMarked: boolean) => {
+    const at = paper.date;
     for (const [seat, { id }] of studentsOf(schoolClass).entries()) {
       const score = Math.min(fullMarks(paper), 31.5 + ((seat * 17 + paper.subjectId * 5) % 67));
-      if (seat === 1) paper.given.set(id, { score, remark: 'Sat the exam later.', by: 'admin' });
-      else if (isMarked) paper.given.set(id, { score, remark: score > 80 ? 'Very good.' : '', by: 'teacher' });
+      if (seat === 1) paper.given.set(id, { score, remark: 'Sat the exam later.', by: 'admin', at });
+      else if (isMarked) paper.given.set(id, { score, remark: score > 80 ? 'Very good.' : '', by: 'teacher', at });
     }
   };
 
@@ -193,18 +204,20 @@ function addPortalExams({ api, people }: SchoolFrame, portal: 'teacher' | 'admin
 
   api.get(`/${portal}/exams`, (c) => {
     const exams = all.flatMap((exam) =>
-      classesOf(exam).map((schoolClass) => ({
-        id: exam.id,
-        class_id: schoolClass.id,
-        title: exam.title,
-        class: schoolClass.name,
-        subject_count: exam.papers.length,
-        status: statusOf(exam),
-        start_date: exam.start,
-        end_date: exam.end,
-        type: exam.type,
-        is_your_subject: exam.papers.some((paper) => isOwn(c, paper)),
-      })),
+      classesOf(exam).map(
+        (schoolClass): Sent<ExamSummary> => ({
+          id: exam.id,
+          class_id: schoolClass.id,
+          title: exam.title,
+          class: schoolClass.name,
+          subject_count: exam.papers.length,
+          status: statusOf(exam),
+          start_date: exam.start,
+          end_date: exam.end,
+          type: exam.type,
+          is_your_subject: exam.papers.some((paper) => isOwn(c, paper)),
+        }),
+      ),
     );
     return ok(c, { exams });
   });
@@ -213,7 +226,7 @@ function addPortalExams({ api, people }: SchoolFrame, portal: 'teacher' | 'admin
     const exam = find(c);
     const schoolClass = exam && classesOf(exam).find(({ id }) => String(id) === c.req.query('class_id'));
     if (!schoolClass) return refuseUnknown(c);
-    const subjects = exam.papers.map((paper) => {
+    const subjects = exam.papers.map((paper): Sent<ExamSubject> => {
       const graded = isGraded(paper, schoolClass);
       const examiner = people.teachers.find(({ id }) => id === paper.teacherId)?.name ?? '';
       return {
@@ -237,24 +250,27 @@ function addPortalExams({ api, people }: SchoolFrame, portal: 'teacher' | 'admin
     const exam = find(c);
     if (!exam?.arePublished) return refuseUnknown(c);
     const takers = classesOf(exam).flatMap(studentsOf);
-    const subjects = exam.papers.map((paper) => ({
-      id: paper.subjectId,
-      name: paper.name,
-      is_your_subject: isOwn(c, paper),
-      marks: paper.marks,
-      pass_percentage: passPercentage(paper, takers),
-    }));
+    const subjects = exam.papers.map(
+      (paper): Sent<ExamSubjectResult> => ({
+        id: paper.subjectId,
+        name: paper.name,
+        is_your_subject: isOwn(c, paper),
+        marks: paper.marks,
+        pass_percentage: passPercentage(paper, takers),
+      }),
+    );
     return ok(c, { subjects });
   });
 }
 
-/** Entering marks. No request names the subject: a teacher of two is taken to mean the first that is still to be marked. */
-function addMarking({ api, people }: SchoolFrame, { all, classesOf, studentsOf, isGraded }: ExamRegister) {
+/** Entering marks. Who names none of several subjects is taken to mean the first that is still to be marked. */
+function addMarking({ api, people, now }: SchoolFrame, { all, classesOf, studentsOf, isGraded }: ExamRegister) {
   const find = (c: Context<SchoolEnv>, classId: unknown) => {
     const exam = all.find(({ id }) => String(id) === c.req.param('id'));
     const schoolClass = exam && classesOf(exam).find(({ id }) => String(id) === String(classId));
     const own = exam?.papers.filter(({ teacherId }) => teacherId === employeeOf(c)) ?? [];
-    const paper = schoolClass && (own.find((one) => !isGraded(one, schoolClass)) ?? own[0]);
+    const named = own.find(({ subjectId }) => String(subjectId) === c.req.query('subject_id'));
+    const paper = schoolClass && (named ?? own.find((one) => !isGraded(one, schoolClass)) ?? own[0]);
     return paper && { paper, students: studentsOf(schoolClass) };
   };
   /** Who was not there for the exam gets marks from the office only. */
@@ -263,7 +279,7 @@ function addMarking({ api, people }: SchoolFrame, { all, classesOf, studentsOf, 
   api.get('/teacher/exams/:id/students', (c) => {
     const sheet = find(c, c.req.query('class_id'));
     if (!sheet) return refuseUnknown(c);
-    const students = sheet.students.map(({ id, name }, seat) => {
+    const students = sheet.students.map(({ id, name }, seat): Sent<GradeEntryStudent> => {
       const mark = sheet.paper.given.get(id);
       return {
         id,
@@ -271,7 +287,7 @@ function addMarking({ api, people }: SchoolFrame, { all, classesOf, studentsOf, 
         current_score: mark ? mark.score.toFixed(2) : null,
         current_remark: mark?.remark ?? null,
         graded_by: mark?.by ?? null,
-        attendance_status: isClosed(seat) ? 'absent' : 'present',
+        graded_at: mark?.at ?? null,
         can_grade: !isClosed(seat),
         grading_disabled_reason: isClosed(seat) ? 'Absent on the day' : null,
       };
@@ -286,12 +302,14 @@ function addMarking({ api, people }: SchoolFrame, { all, classesOf, studentsOf, 
     if (!Array.isArray(grades) || grades.length === 0) return refuse(c, 422, 'No marks came.');
     const isScore = (score: unknown) => typeof score === 'number' && score >= 0 && score <= fullMarks(sheet.paper);
     if (!grades.every(({ score }) => isScore(score))) return refuse(c, 422, 'A mark is out of range.');
+    const at = now().toISOString();
     for (const { student_id: studentId, score, remark } of grades) {
       const seat = sheet.students.findIndex(({ id }) => String(id) === String(studentId));
       const student = sheet.students[seat];
       const last = student && sheet.paper.given.get(student.id);
       const isChanged = last?.score !== score || last?.remark !== remark;
-      if (student && !isClosed(seat) && isChanged) sheet.paper.given.set(student.id, { score, remark, by: 'teacher' });
+      if (student && !isClosed(seat) && isChanged)
+        sheet.paper.given.set(student.id, { score, remark, by: 'teacher', at });
     }
     return ok(c, undefined, 'Grades saved');
   });
@@ -316,16 +334,18 @@ function addMarking({ api, people }: SchoolFrame, { all, classesOf, studentsOf, 
         return mark ? { ...student, ...mark, percentage: percentageOf(paper, mark) } : [];
       })
       .sort((a, b) => b.score - a.score)
-      .map(({ id, name, student_id, score, remark, percentage }, place) => ({
-        id,
-        rank: place + 1,
-        name,
-        student_id,
-        score: score.toFixed(2),
-        grade: gradeOf(percentage),
-        status: percentage >= PASS_PERCENTAGE ? 'pass' : 'fail',
-        remark,
-      }));
+      .map(
+        ({ id, name, student_id, score, remark, percentage }, place): Sent<StudentResult> => ({
+          id,
+          rank: place + 1,
+          name,
+          student_id,
+          score: score.toFixed(2),
+          grade: gradeOf(percentage),
+          status: percentage >= PASS_PERCENTAGE ? 'pass' : 'fail',
+          remark,
+        }),
+      );
     const passed = students.filter(({ status }) => status === 'pass').length;
     return ok(c, {
       exam: {
@@ -345,7 +365,7 @@ function addMarking({ api, people }: SchoolFrame, { all, classesOf, studentsOf, 
     if (!teacher) return ok(c, { subjects: [] });
     const inClasses = (...ids: number[]) =>
       people.classes.filter(({ id }) => ids.includes(id)).map(({ id, grade, section: name }) => ({ id, name, grade }));
-    const subjects = [
+    const subjects: Sent<TeacherSubject>[] = [
       { id: subjectIdOf(teacher.id), name: teacher.department, category: 'Core', classes: inClasses(GRADE_5, GRADE_7) },
     ];
     if (teacher.id === GEOMETRY.teacherId) {
@@ -379,20 +399,22 @@ function addGuardianExams({ api, people }: SchoolFrame, { all, classesOf, studen
     const child = findChild(c);
     if (!child) return refuse(c, 404, 'There is no such student.');
     const exams = examsOf(child).filter((exam) => wireStatus(exam) === c.req.query('status'));
-    const list = exams.map((exam) => ({
-      id: exam.id,
-      title: exam.title,
-      subject: exam.papers.length > 1 ? `${exam.papers.length} subjects` : { name: exam.papers[0]?.name },
-      type: exam.type,
-      date: exam.start,
-      start_time: '09:00',
-      end_time: '11:00',
-      room: { name: exam.papers[0]?.room },
-      status: wireStatus(exam),
-      total_marks: totalOf(exam),
-      ...(exam.arePublished && resultOf(exam, child)),
-      is_auto_graded: exam.type === 'Tutorial',
-    }));
+    const list = exams.map(
+      (exam): Sent<GuardianExam> => ({
+        id: exam.id,
+        title: exam.title,
+        subject: exam.papers.length > 1 ? `${exam.papers.length} subjects` : { name: exam.papers[0]?.name },
+        type: exam.type,
+        date: exam.start,
+        start_time: '09:00',
+        end_time: '11:00',
+        room: { name: exam.papers[0]?.room },
+        status: wireStatus(exam),
+        total_marks: totalOf(exam),
+        ...(exam.arePublished && resultOf(exam, child)),
+        is_auto_graded: exam.type === 'Tutorial',
+      }),
+    );
     return ok(c, list);
   });
 
@@ -406,16 +428,18 @@ function addGuardianExams({ api, people }: SchoolFrame, { all, classesOf, studen
       status: wireStatus(exam),
       Percentage: exam.arePublished ? (scoreOf(exam, child) / totalOf(exam)) * 100 : null,
       'Graded By': exam.type === 'Tutorial' ? null : 'U Kyaw Zin Htet',
-      subjects: exam.papers.map((paper) => ({
-        id: paper.subjectId,
-        name: paper.name,
-        date: paper.date,
-        start_time: '09:00',
-        end_time: '11:00',
-        room: paper.room,
-        total_marks: fullMarks(paper),
-        score: exam.arePublished ? (paper.given.get(child.id)?.score ?? null) : null,
-      })),
+      subjects: exam.papers.map(
+        (paper): Sent<GuardianExamSubject> => ({
+          id: paper.subjectId,
+          name: paper.name,
+          date: paper.date,
+          start_time: '09:00',
+          end_time: '11:00',
+          room: paper.room,
+          total_marks: fullMarks(paper),
+          score: exam.arePublished ? (paper.given.get(child.id)?.score ?? null) : null,
+        }),
+      ),
     });
   });
 }

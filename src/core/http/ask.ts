@@ -44,7 +44,7 @@ type Body = FormData | Record<string, unknown> | (() => Promise<FormData>);
  * Give a form as the function that builds it, since it can be read only once: where the server refuses it because another
  * membership was active, the client has switched by the time that it fails, and the form goes out anew.
  */
-export function post(path: string, body: Body = {}, config?: AxiosRequestConfig): Promise<ApiResponse> {
+export function post(path: string, body?: Body, config?: AxiosRequestConfig): Promise<ApiResponse> {
   if (typeof body !== 'function') return confirm(client.post(path, body, config).then(answerOf));
   const send = async () => answerOf(await client.post(path, await body(), config));
   return confirm(

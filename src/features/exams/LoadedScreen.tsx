@@ -25,7 +25,7 @@ export function LoadedScreen<Data>(props: LoadedScreenProps<Data>) {
   const styles = createStyles(useTheme().colors);
   const { data, status, hasFailed } = load;
   const isFailure = hasFailed && status !== 'refreshing';
-  const shown = isFailure ? undefined : data;
+  const shown = isFailure || status === 'loading' ? undefined : data;
 
   const renderBody = () => {
     if (shown) return children(shown);

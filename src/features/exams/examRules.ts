@@ -2,17 +2,18 @@ import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { formatDateMedium } from '@/dates/writtenDates';
 import type { Translate } from '@/i18n/i18n';
-import type { ExamStatus, ExamSummary } from './examTypes';
+import type { ExamSummary } from './examTypes';
 
-const EXAM_STATUS_COLORS: Record<ExamStatus, string> = {
-  upcoming: '#F59E0B',
+const UPCOMING_COLOR = '#F59E0B';
+const EXAM_STATUS_COLORS: Record<string, string> = {
+  upcoming: UPCOMING_COLOR,
   ongoing: '#3B82F6',
   completed: '#6366F1',
   results: '#22C55E',
 };
 
 /** Servers may know more states than the app has tabs for. */
-export const examStatusColor = (status: ExamStatus) => EXAM_STATUS_COLORS[status] ?? EXAM_STATUS_COLORS.upcoming;
+export const examStatusColor = (status: string) => EXAM_STATUS_COLORS[status] ?? UPCOMING_COLOR;
 
 /** A kind or a state of exams in the user's language, or as the server wrote it. */
 export const examWord = (word: string, t: Translate) => t(`exams.${word.toLowerCase()}`, word);
@@ -22,11 +23,7 @@ export const writeExamDays = ({ start_date: start, end_date: end }: Pick<ExamSum
   [...new Set([start, end])].flatMap((day) => (day ? formatDateMedium(day) : [])).join(' to ');
 
 /** "09:00 - 11:00", or the one of the two that is known. */
-export const writeTimes = (start?: string | null, end?: string | null) => [start, end].filter(Boolean).join(' - ');
-
-/** Subjects, rooms and examiners are texts here and records there. */
-export const nameOf = (thing: string | { name?: string } | null | undefined) =>
-  (typeof thing === 'string' ? thing : thing?.name) || undefined;
+export const writeTimes = (start: string, end: string) => [start, end].filter(Boolean).join(' - ');
 
 /** The entry of the list that somebody asks for. Where nobody names a class, the exam's first will do. */
 export function findExam(exams: ExamSummary[], examId: RecordId, classId?: RecordId) {

@@ -1,53 +1,53 @@
-import { apiPath, client } from '@/core/http/client';
-import type { ApiResponse, RecordId } from '@/core/session/types';
-import type {
-  ExamDetail,
-  ExamResultsReport,
-  ExamSubjectResult,
-  ExamSummary,
-  GradeEntryStudent,
-  GradeSubmission,
+import { ask, post } from '@/core/http/ask';
+import { apiPath } from '@/core/http/client';
+import { field, requiredRows } from '@/core/http/readers';
+import type { RecordId } from '@/core/session/types';
+import {
+  type GradeSubmission,
+  readExamDetail,
+  readExamSummary,
+  readGradeEntryStudent,
+  readResultsReport,
+  readSubjectResult,
 } from './examTypes';
 
-type Reply<Data> = Promise<ApiResponse<Data>>;
+const createExamReads = (portal: 'teacher' | 'admin') => ({
+  getExams: () => ask(`/${portal}/exams`, field('exams', requiredRows(readExamSummary))),
 
-const get = async (path: string, params?: object) => (await client.get(path, { params })).data;
+  /** `classId` may be empty, and is sent all the same. */
+  getExamDetail: (examId: RecordId, classId: RecordId) =>
+    ask(apiPath`/${portal}/exams/${examId}`, readExamDetail, { params: { class_id: classId } }),
+
+  getExamResults: (examId: RecordId) =>
+    ask(apiPath`/${portal}/exams/${examId}/results`, field('subjects', requiredRows(readSubjectResult))),
+});
+
+/** The marks of one class in one subject of an exam. */
+type GradeSheet = {
+  examId: RecordId;
+  classId: RecordId;
+  /** Only where the teacher has several in the exam: the school then has to be told which one is meant. */
+  subjectId?: RecordId;
+};
 
 /** The exams as the signed-in teacher has them. */
 export const examService = {
-  getExams: (): Reply<{ exams?: ExamSummary[] }> => get('/teacher/exams'),
+  ...createExamReads('teacher'),
 
-  /** `classId` may be empty, and is sent all the same. */
-  getExamDetail: (examId: RecordId, classId: RecordId): Reply<ExamDetail> =>
-    get(apiPath`/teacher/exams/${examId}`, { class_id: classId }),
+  getExamStudents: ({ examId, classId, subjectId }: GradeSheet) =>
+    ask(apiPath`/teacher/exams/${examId}/students`, field('students', requiredRows(readGradeEntryStudent)), {
+      params: { class_id: classId, subject_id: subjectId },
+    }),
 
-  getExamStudents: (examId: RecordId, classId: RecordId): Reply<{ students?: GradeEntryStudent[] }> =>
-    get(apiPath`/teacher/exams/${examId}/students`, { class_id: classId }),
+  submitGrades: ({ examId, subjectId }: GradeSheet, submission: GradeSubmission) =>
+    post(apiPath`/teacher/exams/${examId}/grades`, submission, { params: { subject_id: subjectId } }),
 
-  async submitGrades(examId: RecordId, submission: GradeSubmission): Reply<unknown> {
-    const { data } = await client.post(apiPath`/teacher/exams/${examId}/grades`, submission, { isRepeatable: true });
-    return data;
-  },
+  completeExam: (examId: RecordId) =>
+    post(apiPath`/teacher/exams/${examId}/complete`, undefined, { isRepeatable: true }),
 
-  async completeExam(examId: RecordId): Reply<unknown> {
-    const { data } = await client.post(apiPath`/teacher/exams/${examId}/complete`, undefined, { isRepeatable: true });
-    return data;
-  },
-
-  getExamResults: (examId: RecordId): Reply<{ subjects?: ExamSubjectResult[] }> =>
-    get(apiPath`/teacher/exams/${examId}/results`),
-
-  getDetailedResults: (examId: RecordId): Reply<Partial<ExamResultsReport>> =>
-    get(apiPath`/teacher/exams/${examId}/results/detailed`),
+  getDetailedResults: (examId: RecordId) =>
+    ask(apiPath`/teacher/exams/${examId}/results/detailed`, readResultsReport, { none: null }),
 };
 
 /** The exams of the whole school, to look at. */
-export const adminExamService = {
-  getExams: (): Reply<{ exams?: ExamSummary[] }> => get('/admin/exams'),
-
-  getExamDetail: (examId: RecordId, classId: RecordId): Reply<ExamDetail> =>
-    get(apiPath`/admin/exams/${examId}`, { class_id: classId }),
-
-  getExamResults: (examId: RecordId): Reply<{ subjects?: ExamSubjectResult[] }> =>
-    get(apiPath`/admin/exams/${examId}/results`),
-};
+export const adminExamService = createExamReads('admin');

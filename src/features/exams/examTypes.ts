@@ -1,76 +1,112 @@
+import {
+  flagOf,
+  idOf,
+  numberOf,
+  optional,
+  record,
+  requiredRows,
+  rows,
+  textOf,
+  type ValueOf,
+} from '@/core/http/readers';
+import { isList } from '@/core/session/listOf';
 import type { RecordId } from '@/core/session/types';
 
 /** In the order of their tabs. The server decides when an exam moves on to the next. */
 export const EXAM_STATUSES = ['upcoming', 'ongoing', 'completed', 'results'] as const;
 export type ExamStatus = (typeof EXAM_STATUSES)[number];
 
+/** One of the server's own words, which it may write in any case of letters. */
+export const wordOf = (sent: unknown) => textOf(sent).toLowerCase();
+
 /** An exam in a list, where it stands once for each of its classes, always under the same id. */
-export type ExamSummary = {
-  id: RecordId;
-  class_id?: RecordId;
-  title: string;
-  class?: string;
-  subject_count?: number;
-  status: ExamStatus;
-  start_date?: string;
-  end_date?: string;
-  type?: string;
+export const readExamSummary = record({
+  id: idOf,
+  class_id: idOf,
+  title: textOf,
+  class: textOf,
+  subject_count: numberOf,
+  /** An `ExamStatus`, or another one that the app has no tab for. */
+  status: wordOf,
+  start_date: textOf,
+  end_date: textOf,
+  type: textOf,
   /** The signed-in teacher teaches one of its subjects. */
-  is_your_subject?: boolean;
-};
+  is_your_subject: flagOf,
+});
+export type ExamSummary = ValueOf<typeof readExamSummary>;
 
-export type ExamSubject = {
-  id: RecordId;
-  name: string;
+const readExamSubject = record({
+  id: idOf,
+  name: textOf,
   /** The full marks. */
-  marks?: number | string | null;
+  marks: numberOf,
   /** "graded" once the marks are in. */
-  grading_status?: string;
-  is_your_subject?: boolean;
-  pass_percentage?: number | null;
-  date?: string;
-  start_time?: string;
-  end_time?: string;
-  room?: string;
-  examiner?: string | { name?: string } | null;
-};
+  grading_status: wordOf,
+  is_your_subject: flagOf,
+  pass_percentage: numberOf,
+  date: textOf,
+  start_time: textOf,
+  end_time: textOf,
+  room: textOf,
+  examiner: textOf,
+});
+export type ExamSubject = ValueOf<typeof readExamSubject>;
 
-export type ExamDetail = { subjects?: ExamSubject[]; class?: { id?: RecordId } };
+export const readExamDetail = record({ subjects: requiredRows(readExamSubject), class: record({ id: idOf }) });
 
-export type ExamSubjectResult = Pick<ExamSubject, 'id' | 'name' | 'is_your_subject' | 'marks' | 'pass_percentage'>;
+export const readSubjectResult = record({
+  id: idOf,
+  name: textOf,
+  /** The full marks, as the server writes them. */
+  marks: textOf,
+  is_your_subject: flagOf,
+  pass_percentage: numberOf,
+});
+export type ExamSubjectResult = ValueOf<typeof readSubjectResult>;
 
 /** A student whose marks can be entered, with those that the school has. */
-export type GradeEntryStudent = {
-  id: RecordId;
-  name: string;
-  current_score?: number | string | null;
-  current_remark?: string | null;
+export const readGradeEntryStudent = record({
+  id: idOf,
+  name: textOf,
+  current_score: numberOf,
+  current_remark: textOf,
   /** "admin" when an administrator gave the marks. */
-  graded_by?: string | null;
+  graded_by: wordOf,
+  graded_at: textOf,
   /** Only false closes the row to this teacher. */
-  can_grade?: boolean;
-  grading_disabled_reason?: string | null;
-};
+  can_grade: flagOf,
+  grading_disabled_reason: textOf,
+});
+export type GradeEntryStudent = ValueOf<typeof readGradeEntryStudent>;
 
 export type GradeSubmission = {
   class_id: RecordId;
   grades: { student_id: RecordId; score: number; remark: string }[];
 };
 
-export type StudentResult = {
-  id: RecordId;
-  rank?: number;
-  name: string;
+const readStudentResult = record({
+  id: idOf,
+  rank: numberOf,
+  name: textOf,
   /** The number that the school prints on its lists. */
-  student_id?: string;
-  score?: number | string | null;
-  grade?: string;
-  status?: string;
-  remark?: string | null;
-};
+  student_id: textOf,
+  score: numberOf,
+  grade: textOf,
+  status: wordOf,
+  remark: textOf,
+});
+export type StudentResult = ValueOf<typeof readStudentResult>;
 
-export type ExamResultsReport = {
-  exam: { grade?: string; title?: string; max_marks?: number; date?: string; time?: string };
-  statistics: { total_students?: number; pass_count?: number; fail_count?: number };
-  students: StudentResult[];
-};
+const readReportFields = record({
+  exam: optional(record({ grade: textOf, title: textOf, max_marks: numberOf, date: textOf, time: textOf })),
+  statistics: optional(record({ total_students: numberOf, pass_count: numberOf, fail_count: numberOf })),
+  students: (sent) => (isList(sent) ? rows(readStudentResult)(sent) : undefined),
+});
+
+/** Nothing where the school has no whole report. */
+export function readResultsReport(sent: unknown) {
+  const { exam, statistics, students } = readReportFields(sent);
+  return exam && statistics && students ? { exam, statistics, students } : null;
+}
+export type ExamResultsReport = NonNullable<ValueOf<typeof readResultsReport>>;

@@ -16,10 +16,13 @@ export type ExamsParams = {
         examId?: RecordId;
         classId?: RecordId;
         subjectId?: RecordId;
+        /** The subject's name. */
+        subject?: string;
+        /** The teacher has more than this one in the exam. */
+        hasOtherSubjects?: boolean;
         examTitle?: string;
         className?: string;
-        /** The school gives it as a number here and as a text there. */
-        maxMarks?: number | string;
+        maxMarks?: number;
         /** The teacher came from the exam's sheet, and goes back to it when the marks are sent. */
         returnToModal?: boolean;
       }

@@ -1,7 +1,9 @@
+import { subjectIdOf } from '@school/people';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
 import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { logout } from '@/core/account/session';
 import { GradeEntryScreen } from './GradeEntryScreen';
 
 const STUDENTS = 'GET /teacher/exams/7/students';
@@ -69,8 +71,9 @@ it('sends the marks of the class, and leads back to its exam', async () => {
     { student_id: 2, score: 72.5, remark: 'Neat' },
     { student_id: '3', score: 64.25, remark: '' },
   ];
-  expect(school.requestsTo(GRADES).map(({ body }) => body)).toEqual([{ class_id: 3, grades }]);
-  expect(school.requestsTo(COMPLETE).map(({ body }) => body)).toEqual([undefined]);
+  const sent = school.requestsTo(GRADES).map(({ body, query }) => ({ body, query }));
+  expect(sent).toEqual([{ body: { class_id: 3, grades }, query: {} }]);
+  await waitFor(() => expect(school.requestsTo(COMPLETE).map(({ body }) => body)).toEqual([undefined]));
 
   act(() => pressInAlert('OK'));
   expect(await screen.findByText('Route ExamsTests {"examId":7,"classId":3}')).toBeVisible();
@@ -94,9 +97,11 @@ it('brings back what was typed and not sent, for this sheet and this teacher onl
   await open({ subjectId: 2 });
   expect(marks()).toEqual(['', '73', '64', '']);
   await leave();
+  await logout();
   await open({}, 'both');
   expect(marks()).toEqual(['', '73', '64', '']);
   await leave();
+  await logout();
 
   answer({}, {}, {}, { current_score: 55, graded_by: 'admin' });
   // A push message has texts for ids.
@@ -141,7 +146,7 @@ it('brings back marks that were changed after their answer got lost', async () =
   await waitFor(() => expect(marks()).toEqual(['75', '73', '64', '45']));
 });
 
-it('forgets marks that arrive after the teacher has left', async () => {
+it('shows what the school makes of marks that arrive after the teacher has left', async () => {
   await open();
   type('Thiri', '70');
   school.reply(GRADES, 200, { success: true });
@@ -149,10 +154,61 @@ it('forgets marks that arrive after the teacher has left', async () => {
   await submit();
   await waitFor(() => expect(school.requestsTo(GRADES)).toHaveLength(1));
   await leave();
-  answerLate();
-  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
   await open();
-  expect(marks()).toEqual(['', '73', '64', '']);
+  expect(marks()).toEqual(['70', '73', '64', '']);
+  expect(screen.getByRole('button', { name: 'Save Grades' })).toBeDisabled();
+  answer({ current_score: 71 });
+  answerLate();
+  await waitFor(() => expect(marks()).toEqual(['71', '73', '64', '']));
+});
+
+it('undoes nothing that the office has corrected since the sheet was opened', async () => {
+  await open();
+  type('Thiri', '85');
+  type('Hla', '40');
+  school.reply(GRADES, 200, { success: true });
+  school.reply(STUDENTS, 422, {});
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', 'Failed to save grades. Please try again.']));
+
+  answer({}, { current_score: 60 }, {}, { current_score: 55, graded_by: 'admin' });
+  await submit();
+  // Who has typed in vain is told.
+  await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/^Grades submitted successfully\n\n.* stay:\nHla$/));
+  expect(marks()).toEqual(['85', '60', '64', '55']);
+  const grades = [{ score: 85 }, { score: 60 }, { score: 64.25 }, { score: 55 }];
+  expect(school.requestsTo(GRADES).map(({ body }) => body)).toMatchObject([{ grades }]);
+});
+
+it('gives each subject its own marks, and once, though the answer is lost', async () => {
+  const grades = 'POST /teacher/exams/3/grades';
+  const openSubject = async (subjectId: number, subject: string) => {
+    const sheet = { examId: 3, classId: 13, subjectId, subject, hasOtherSubjects: true };
+    await renderScreen(GradeEntryScreen, sheet, { as: 'teacher' });
+    expect(await screen.findByText(`${subject} • Max marks: 100`)).toBeVisible();
+    return (await screen.findAllByLabelText(/: Marks$/))[0] as ReturnType<typeof field>;
+  };
+  fireEvent.changeText(await openSubject(21, 'Geometry'), '77');
+  school.lose(grades);
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  expect(school.requestsTo(grades)).toHaveLength(1);
+  await leave();
+  expect((await openSubject(subjectIdOf(201), 'Mathematics')).props.value).toBe('');
+  await leave();
+  expect((await openSubject(21, 'Geometry')).props.value).toBe('77');
+});
+
+it('asks once, and waits for the marks only', async () => {
+  await open();
+  school.reply(GRADES, 200, { success: true });
+  const complete = school.hold(COMPLETE);
+  press('Save Grades');
+  await submit();
+  await waitFor(() => expect(alerts().map(([title]) => title)).toEqual(['Grades Saved', 'Success']));
+  expect(screen.getByRole('button', { name: 'Save Grades' })).toBeEnabled();
+  complete();
+  await waitFor(() => expect(school.requestsTo(COMPLETE)).toHaveLength(1));
 });
 
 it.each([

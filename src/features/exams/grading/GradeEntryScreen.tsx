@@ -19,6 +19,7 @@ import { RemarkDialog } from './RemarkDialog';
 import { SmoothHeight } from './SmoothHeight';
 import { useGradeEntryScreen } from './useGradeEntryScreen';
 import { useMarksFields } from './useMarksFields';
+import { typedGradesKey } from './useTypedGrades';
 
 const keyOf = ({ student }: GradeEntryRow) => String(student.id);
 
@@ -26,17 +27,18 @@ type GradeEntryParams = NonNullable<ExamsParams['GradeEntry']>;
 
 /** A teacher enters a class's marks. Another sheet of marks is another screen: nothing typed may get into it. */
 export function GradeEntryScreen({ route: { params = {} } }: ScreenProps<ExamsParams, 'GradeEntry'>) {
-  const { examId, classId, subjectId } = params;
-  return <GradeEntry key={JSON.stringify([examId, classId, subjectId].map(String))} params={params} />;
+  const { examId = '', classId = '', subjectId = '' } = params;
+  const sheetKey = `${typedGradesKey(examId, classId)}/${subjectId}`;
+  return <GradeEntry key={sheetKey} sheetKey={sheetKey} params={params} />;
 }
 
-function GradeEntry({ params }: { params: GradeEntryParams }) {
+function GradeEntry({ sheetKey, params }: { sheetKey: string; params: GradeEntryParams }) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const keyboardHeight = useKeyboardHeight();
   const isTyping = keyboardHeight > 0;
-  const entry = useGradeEntryScreen(params);
+  const entry = useGradeEntryScreen(sheetKey, params);
   const { rows, maxMarks, isSaving, changeMarks } = entry;
   const { list, holdField, focusNext } = useMarksFields(rows, keyboardHeight);
   const [remarked, setRemarked] = useState<{ id?: RecordId; isOpen: boolean }>({ isOpen: false });
@@ -57,19 +59,19 @@ function GradeEntry({ params }: { params: GradeEntryParams }) {
     />
   );
   const renderPanel = () => {
-    const { className, examTitle } = params;
+    const { className, examTitle, subject } = params;
     return (
       <SmoothHeight>
         {isTyping ? (
           <AppText style={styles.compactPanel}>
-            {[className, examTitle, `Max: ${maxMarks}`].filter(Boolean).join(' • ')}
+            {[className, examTitle, subject, `Max: ${maxMarks}`].filter(Boolean).join(' • ')}
           </AppText>
         ) : (
           <HeaderSummary
             Icon={GraduationCap}
             color={TeacherColors.headerBackground}
             title={[className, examTitle].filter(Boolean).join(' - ')}
-            detail={`Max marks: ${maxMarks}`}
+            detail={[subject, `Max marks: ${maxMarks}`].filter(Boolean).join(' • ')}
           />
         )}
       </SmoothHeight>
@@ -112,7 +114,7 @@ function GradeEntry({ params }: { params: GradeEntryParams }) {
         )}
       </LoadedScreen>
       <RemarkDialog
-        sheetKey={`${params.examId}/${params.classId}`}
+        sheetKey={sheetKey}
         visible={remarked.isOpen}
         row={remarkedRow}
         onSave={(remark) => {

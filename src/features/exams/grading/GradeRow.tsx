@@ -46,10 +46,12 @@ export const GradeRow = memo(function GradeRow(props: GradeRowProps) {
   const styles = createStyles(colors);
   const [isFocused, setIsFocused] = useState(false);
   const isByAdmin = gradedBy === 'admin';
+  const roll = String(place + 1).padStart(3, '0');
+  const who = student.name || roll;
   return (
     <View style={styles.row}>
       <AppText look="detail" style={styles.roll}>
-        {String(place + 1).padStart(3, '0')}
+        {roll}
       </AppText>
       <View style={styles.texts}>
         <AppText look="label">{student.name}</AppText>
@@ -70,7 +72,7 @@ export const GradeRow = memo(function GradeRow(props: GradeRowProps) {
       <View style={styles.marks}>
         <TextInput
           ref={(field) => props.onField(place, field)}
-          aria-label={`${student.name}: Marks`}
+          aria-label={`${who}: Marks`}
           value={marks}
           onChangeText={(text) => props.onMarksChange(student, text)}
           editable={!isLocked}
@@ -92,7 +94,7 @@ export const GradeRow = memo(function GradeRow(props: GradeRowProps) {
       </View>
       <Pressable
         role="button"
-        aria-label={`${student.name}: Remark`}
+        aria-label={`${who}: Remark`}
         disabled={isLocked}
         hitSlop={6}
         onPress={() => props.onRemarkPress(student.id)}

@@ -8,7 +8,7 @@ import { Spacing, styleFactory, useTheme } from '@/theme';
 import type { GradeEntryRow } from './gradeRules';
 
 type RemarkFormProps = {
-  /** The exam and the class. */
+  /** Of the class's marks in the subject. */
   sheetKey: string;
   row: GradeEntryRow;
   onSave: (remark: string) => void;
@@ -26,7 +26,7 @@ export const RemarkDialog = ({ visible, row, ...form }: RemarkDialogProps) => (
 
 function RemarkForm({ sheetKey, row, onSave, onClose }: RemarkFormProps) {
   const styles = createStyles(useTheme().colors);
-  const [remark, setRemark, forget] = useDraft(`examRemark/${sheetKey}/${row.student.id}`, row.remark);
+  const [remark, setRemark, forget] = useDraft(`${sheetKey}/remarks/${row.student.id}`, row.remark);
   const leaveBy = (leave: () => void) => () => {
     forget();
     leave();

@@ -1,7 +1,19 @@
+import { numberOf } from '@/core/http/readers';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import type { GradeEntryStudent, GradeSubmission } from '../examTypes';
-import type { TypedGrade, TypedGrades } from './gradeDrafts';
+
+/** What a teacher has typed for a student and the school has not got yet. */
+export type TypedGrade = {
+  /** What the school had then. */
+  typedOver: Partial<Pick<GradeEntryStudent, 'current_score' | 'graded_by' | 'graded_at'>>;
+  /** The scores that went out to it since. They may have arrived even where the answer did not. */
+  sent?: number[];
+  marks?: string;
+  remark?: string;
+};
+/** By the student's id. */
+export type TypedGrades = Record<string, TypedGrade>;
 
 const GRADE_SCALE = [
   [90, 'A+'],
@@ -15,15 +27,19 @@ const GRADE_SCALE = [
 export const gradeOf = (score: number, maxMarks: number) =>
   GRADE_SCALE.find(([percentage]) => (score / maxMarks) * 100 >= percentage)?.[1] ?? 'F';
 
-/** Full marks come as numbers and as texts; 100 where they are not known. */
-export function readMaxMarks(marks: number | string | null | undefined) {
-  const value = Number(marks);
-  return value > 0 && Number.isFinite(value) ? value : 100;
+/** 100 where the full marks are not known. */
+export function readMaxMarks(sent: unknown) {
+  const marks = numberOf(sent) ?? 0;
+  return marks > 0 ? marks : 100;
 }
 
-export function readScore(score: GradeEntryStudent['current_score']): number | null {
-  if (score == null || String(score).trim() === '') return null;
-  return Number.isFinite(Number(score)) ? Number(score) : null;
+/** Whether the school has another mark since: that one counts then. */
+function isCorrected({ typedOver, sent = [] }: TypedGrade, student: GradeEntryStudent) {
+  const { current_score: score, graded_by, graded_at } = student;
+  if (score !== undefined && sent.includes(score)) return false;
+  // The office may have decided on the same score once more. Teachers give all scores of a class anew when they send one.
+  const isAnew = graded_by !== typedOver.graded_by || graded_at !== typedOver.graded_at;
+  return score !== typedOver.current_score || (graded_by === 'admin' && isAnew);
 }
 
 /** A student's marks as the teacher sees them. */
@@ -32,65 +48,84 @@ export type GradeEntryRow = {
   /** What the field shows: a whole number, or nothing. */
   marks: string;
   /** What is sent: marks that nobody has touched keep their decimals. */
-  score: number | null;
+  score?: number;
   /** "-" without marks. */
   grade: string;
   remark: string;
   /** What of it was typed here. */
   typed?: TypedGrade;
-  gradedBy?: string | null;
+  gradedBy?: string;
   isLocked: boolean;
 };
 
 /** Lays what was typed over what the school has, unless the row was closed or marked anew meanwhile. */
 export function toGradeRow(student: GradeEntryStudent, typed: TypedGrade | undefined, maxMarks: number): GradeEntryRow {
-  const received = readScore(student.current_score);
+  const { current_score: received, current_remark, graded_by } = student;
   const isLocked = student.can_grade === false;
-  const own = !isLocked && typed?.typedOver.includes(received) ? typed : undefined;
-  const ownScore = own?.marks ? Number(own.marks) : null;
-  const score = own?.marks === undefined ? received : ownScore;
-  const schoolMarks = received === null ? '' : String(Math.round(received));
+  const own = !isLocked && typed && !isCorrected(typed, student) ? typed : undefined;
+  const score = own?.marks === undefined ? received : numberOf(own.marks);
+  const isMarked = received !== undefined;
   return {
     student,
-    marks: own?.marks ?? schoolMarks,
+    marks: own?.marks ?? (isMarked ? String(Math.round(received)) : ''),
     score,
-    grade: score === null ? '-' : gradeOf(score, maxMarks),
-    remark: own?.remark ?? ((received !== null && student.current_remark) || ''),
+    grade: score === undefined ? '-' : gradeOf(score, maxMarks),
+    remark: own?.remark ?? (isMarked ? current_remark : ''),
     typed: own,
-    gradedBy: own ? 'teacher' : received === null ? undefined : student.graded_by,
+    gradedBy: own ? 'teacher' : isMarked ? graded_by : undefined,
     isLocked,
   };
 }
 
 /** Adds what was typed just now. */
-export function typeGrade(grades: TypedGrades, student: GradeEntryStudent, news: Omit<TypedGrade, 'typedOver'>) {
-  const score = readScore(student.current_score);
-  const last = grades[student.id];
-  const counted = last?.typedOver.includes(score) ? last : { typedOver: [score] };
-  return { ...grades, [student.id]: { ...counted, ...news } };
+export function typeGrade(
+  grades: TypedGrades,
+  student: GradeEntryStudent,
+  news: Pick<TypedGrade, 'marks' | 'remark'>,
+): TypedGrades {
+  const { id, current_score, graded_by, graded_at } = student;
+  const last = grades[id];
+  const counted = last && !isCorrected(last, student) ? last : { typedOver: { current_score, graded_by, graded_at } };
+  return { ...grades, [id]: { ...counted, ...news } };
 }
 
-/** The school may have these rows from now on, even if its answer never comes: what is typed next is typed over them. */
+/** The school may have these rows from now on, even if its answer never comes. */
 export const expectSent = (grades: TypedGrades, rows: GradeEntryRow[]): TypedGrades => ({
   ...grades,
   ...Object.fromEntries(
     rows.flatMap(({ student, typed, score }) =>
-      typed ? [[student.id, { ...typed, typedOver: [...typed.typedOver, score] }]] : [],
+      typed && score !== undefined ? [[student.id, { ...typed, sent: [...(typed.sent ?? []), score] }]] : [],
     ),
   ),
 });
 
+/** Where the school's own marks have taken the place of what was typed. */
+export const correctedSince = (rows: GradeEntryRow[], latest: GradeEntryRow[]) =>
+  rows.filter(({ student, typed, score, remark }) => {
+    const now = latest.find((row) => isSameId(row.student.id, student.id));
+    return typed && now && !now.typed && (now.score !== score || now.remark !== remark);
+  });
+
 /** Leaves out for good what the school has by now, or has marked anew: a later correction must not bring it back. */
 export const leftToSend = (grades: TypedGrades, students: GradeEntryStudent[]): TypedGrades =>
   Object.fromEntries(
-    Object.entries(grades).filter(([id, { typedOver, marks, remark }]) => {
+    Object.entries(grades).filter(([id, typed]) => {
       const student = students.find((one) => isSameId(one.id, id));
       if (!student) return true;
-      const score = readScore(student.current_score);
-      const hasMarks = score !== null && (marks === undefined || Number(marks) === score);
-      const hasRemark = remark === undefined || remark === (student.current_remark ?? '');
-      return typedOver.includes(score) && !(hasMarks && hasRemark);
+      const { current_score: score, current_remark } = student;
+      const { marks, remark } = typed;
+      const hasMarks = score !== undefined && (marks === undefined || Number(marks) === score);
+      const hasRemark = remark === undefined || remark.trim() === current_remark;
+      return !isCorrected(typed, student) && !(hasMarks && hasRemark);
     }),
+  );
+
+/** An empty mark is never sent, so it must not hide the school's own for longer than the teacher looks at it. */
+export const withoutEmptyMarks = (grades: TypedGrades): TypedGrades =>
+  Object.fromEntries(
+    Object.entries(grades)
+      .map(([id, { marks, ...grade }]) => [id, marks ? { ...grade, marks } : grade] as const)
+      .filter(([, grade]) => 'marks' in grade || grade.remark !== undefined),
   );
 
 /** How far the marking has come; `average` is in percent of the full marks. */
@@ -103,6 +138,13 @@ export function summarizeGrades(rows: GradeEntryRow[], maxMarks: number) {
 export const toSubmission = (classId: RecordId, rows: GradeEntryRow[]): GradeSubmission => ({
   class_id: classId,
   grades: rows.flatMap(({ student, score, remark }) =>
-    score === null ? [] : { student_id: student.id, score, remark },
+    score === undefined ? [] : { student_id: student.id, score, remark },
   ),
 });
+
+/** Whether the school has all of it. */
+export const holdsGrades = (students: GradeEntryStudent[], { grades }: GradeSubmission) =>
+  grades.every(({ student_id: id, score, remark }) => {
+    const student = students.find((one) => isSameId(one.id, id));
+    return student?.current_score === score && student.current_remark === remark.trim();
+  });

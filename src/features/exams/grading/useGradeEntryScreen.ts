@@ -1,9 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { isCancel } from 'axios';
-import { useCallback, useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { Keyboard } from 'react-native';
-import { noteSent } from '@/core/http/deliver';
-import { confirm, dataOf } from '@/core/http/replies';
+import { reasonOf } from '@/components/showFailure';
+import { useQuestion } from '@/components/useQuestion';
+import { deliver, findOnItsWay, noteSent } from '@/core/http/deliver';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { isSameId } from '@/core/session/ids';
@@ -13,116 +14,143 @@ import type { AlertButton } from '@/platform/alertTypes';
 import { examService } from '../examService';
 import type { GradeEntryStudent } from '../examTypes';
 import type { ExamsParams } from '../routes';
-import { rowsOf } from '../rowsOf';
 import {
+  correctedSince,
   expectSent,
   type GradeEntryRow,
+  holdsGrades,
   leftToSend,
   readMaxMarks,
   summarizeGrades,
   toGradeRow,
   toSubmission,
   typeGrade,
+  withoutEmptyMarks,
 } from './gradeRules';
 import { useTypedGrades } from './useTypedGrades';
 
+const isMarked = ({ score }: GradeEntryRow) => score !== undefined;
+
 /** Entering the marks of one class in one subject. */
-export function useGradeEntryScreen(params: NonNullable<ExamsParams['GradeEntry']>) {
-  const { examId = '', classId = '', subjectId, returnToModal } = params;
+export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsParams['GradeEntry']>) {
+  const { examId = '', classId = '', subjectId = '', hasOtherSubjects, returnToModal } = params;
   const { t } = useAppTranslation();
   const navigation = useNavigation();
   const maxMarks = readMaxMarks(params.maxMarks);
-  const { isLoading: isSaving, send } = useSending();
-  const { grades, change, restore, save, dropEmptyMarks, dropSent } = useTypedGrades({ examId, classId, subjectId });
+  const sheet = { examId, classId, subjectId: hasOtherSubjects ? subjectId : undefined };
+  const { isLoading: isSaving, send } = useSending(sheetKey);
+  const ask = useQuestion();
+  const [grades, changeGrades] = useTypedGrades(examId, classId, subjectId);
 
-  const load = useKeyedLoad(examId && classId ? 'students' : null, async () => {
-    const [reply] = await Promise.all([dataOf(examService.getExamStudents(examId, classId)), restore()]);
-    const students = rowsOf(reply.students);
-    change((last) => leftToSend(last, students));
+  const getStudents = async () => {
+    const students = await examService.getExamStudents(sheet);
+    changeGrades((last) => leftToSend(last, students));
     return students;
+  };
+  const load = useKeyedLoad(examId && classId ? 'students' : null, () => {
+    changeGrades(withoutEmptyMarks);
+    return getStudents();
   });
-  const students = load.data;
+  const { data: students, reload } = load;
   const rows = useMemo(
     () => students?.map((student) => toGradeRow(student, grades[student.id], maxMarks)) ?? [],
     [students, grades, maxMarks],
   );
 
+  // Marks that an earlier visit has sent, and that were still on their way when these were loaded.
+  useEffect(() => {
+    findOnItsWay(sheetKey)?.then(reload, () => undefined);
+  }, [sheetKey, reload]);
+
   const changeMarks = useCallback(
     (student: GradeEntryStudent, text: string) => {
       const marks = text.replace(/\D/g, '');
       if (Number(marks) > maxMarks) return;
-      change((last) => {
+      changeGrades((last) => {
         // A key that changes nothing, such as a point, must not cost the school's mark its decimals.
         const isSame = toGradeRow(student, last[student.id], maxMarks).marks === marks;
         return isSame ? last : typeGrade(last, student, { marks });
       });
     },
-    [maxMarks, change],
+    [maxMarks, changeGrades],
   );
   const changeRemark = (student: GradeEntryStudent, remark: string) =>
-    change((last) => typeGrade(last, student, { remark }));
+    changeGrades((last) => typeGrade(last, student, { remark }));
 
-  const refresh = () => {
-    dropEmptyMarks();
-    return load.refresh();
+  const sendGrades = (marked: GradeEntryRow[]) => {
+    const submission = toSubmission(classId, marked);
+    changeGrades((last) => expectSent(last, marked));
+    return deliver({
+      key: sheetKey,
+      send: () => examService.submitGrades(sheet, submission),
+      // New marks take the place of earlier ones: whether those have arrived does not matter.
+      isDone: async () => holdsGrades(await examService.getExamStudents(sheet), submission),
+    });
   };
 
-  /** The school has these marks now: what is typed from here on is typed over them. */
-  const takeAsSent = async (rows: GradeEntryRow[]) => {
-    const marked = rows.map(({ student, score, remark, gradedBy }) => ({
+  /** What the school has just taken is typed no longer. */
+  const takeAsSent = (marked: GradeEntryRow[]) => {
+    const taken = marked.map(({ student, score, remark, gradedBy = '' }) => ({
       ...student,
       current_score: score,
-      current_remark: remark,
+      current_remark: remark.trim(),
       graded_by: gradedBy,
     }));
-    load.change((students) => students.map((student) => marked.find(({ id }) => isSameId(id, student.id)) ?? student));
-    await dropSent(marked);
+    load.change((last) => last.map((student) => taken.find(({ id }) => isSameId(id, student.id)) ?? student));
+    changeGrades((last) => leftToSend(last, taken));
   };
 
   const leave = () => {
-    // Only now: the list is to show these marks among the others first, see `useRequestedExam`.
-    noteSent('grades');
     // By then another screen may have come on top, or this one may have been left.
     if (!navigation.isFocused()) return;
-    if (returnToModal) navigation.navigate('ExamsTests', { examId, classId });
+    if (returnToModal) navigation.dispatch(StackActions.popTo('ExamsTests', { examId, classId }));
     else navigation.goBack();
   };
 
-  const submit = (marked: GradeEntryRow[]) =>
+  const submit = () =>
     send(async () => {
-      change((last) => expectSent(last, marked));
-      await save();
       try {
-        await confirm(examService.submitGrades(examId, toSubmission(classId, marked)));
-        await takeAsSent(marked);
+        // Marks that nobody has touched go out as well: they must not undo what the office has corrected meanwhile.
+        const latest = await getStudents();
+        load.change(() => latest);
+        const latestRows = latest.map((student) => toGradeRow(student, grades[student.id], maxMarks));
+        const marked = latestRows.filter(isMarked);
+        await sendGrades(marked);
+        takeAsSent(marked);
         // Refused as long as other subjects wait for their marks; these marks are safe all the same.
-        await examService.completeExam(examId).catch((error) => {
-          if (isCancel(error)) throw error;
-        });
-        const buttons = [{ text: t('common.ok'), onPress: leave }];
-        showAlert(t('screens.successTitle'), t('screens.gradesSubmittedSuccess'), buttons, { cancelable: false });
+        const completion = examService.completeExam(examId).catch(() => undefined);
+        const corrected = correctedSince(rows, latestRows).map(({ student }) => student.name);
+        const text = [
+          t('screens.gradesSubmittedSuccess'),
+          corrected.length > 0 && `${t('screens.gradesCorrected')}\n${corrected.join(', ')}`,
+        ];
+        const finish = () => {
+          // Only now: the list is to show these marks among the others first, see `useRequestedExam`.
+          void completion.then(() => noteSent('exams'));
+          leave();
+        };
+        const buttons = [{ text: t('common.ok'), onPress: finish }];
+        showAlert(t('screens.successTitle'), text.filter(Boolean).join('\n\n'), buttons, { cancelable: false });
       } catch (error) {
-        // A lost answer may hide marks that arrived.
-        noteSent('grades');
         // Nobody is told of an ended session's requests.
-        if (!isCancel(error)) showAlert(t('screens.errorTitle'), 'Failed to save grades. Please try again.');
+        if (isCancel(error)) return;
+        showAlert(t('screens.errorTitle'), reasonOf(error) || 'Failed to save grades. Please try again.');
       }
     });
 
   const askToSubmit = () => {
     Keyboard.dismiss();
-    const marked = rows.filter(({ score }) => score !== null);
-    if (marked.length === 0) return showAlert(t('screens.errorTitle'), t('screens.noGradesMessage'));
+    if (!rows.some(isMarked)) return showAlert(t('screens.errorTitle'), t('screens.noGradesMessage'));
     const buttons: AlertButton[] = [
       { text: t('common.cancel'), style: 'cancel' },
-      { text: t('common.confirm'), onPress: () => void submit(marked) },
+      { text: t('common.confirm'), onPress: () => void submit() },
     ];
     // The second of two quick taps must not close it: its title says that the marks are saved.
-    showAlert(t('screens.gradesSavedTitle'), t('screens.saveGradesConfirmation'), buttons, { cancelable: false });
+    ask(t('screens.gradesSavedTitle'), t('screens.saveGradesConfirmation'), buttons, { cancelable: false });
   };
 
   return {
-    load: { ...load, refresh },
+    load,
     maxMarks,
     rows,
     figures: summarizeGrades(rows, maxMarks),

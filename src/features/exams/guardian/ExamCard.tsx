@@ -6,7 +6,6 @@ import { StatusPill } from '@/components/StatusPill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { fittingLine } from '@/platform/fittingLine';
 import { FontFamily, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import { nameOf } from '../examRules';
 import { GradingPill } from './GradingPill';
 import { type GuardianTab, isGuardianTab, writeCardDate } from './guardianExamRules';
 import type { GuardianExam } from './guardianExamTypes';
@@ -51,21 +50,21 @@ export const ExamCard = memo(function ExamCard({ exam, onPress }: ExamCardProps)
       </View>
       <View style={styles.texts}>
         <AppText look="heading">{exam.title || 'Exam'}</AppText>
-        <AppText look="body">{nameOf(exam.subject) ?? '--'}</AppText>
+        <AppText look="body">{exam.subject || '--'}</AppText>
       </View>
       {status === 'results' ? (
         <View style={styles.results}>
           {obtained === undefined
             ? null
-            : renderResult(t('rankings.score'), `${obtained ?? ''}/${exam.total_marks ?? 0}`, colors.primary)}
+            : renderResult(t('rankings.score'), `${obtained}/${exam.total_marks ?? 0}`, colors.primary)}
           {grade ? renderResult('Grade', grade, '#4CAF50') : null}
-          {Number(rank) ? renderResult('Rank', `#${rank}`, '#F59E0B') : null}
+          {rank ? renderResult('Rank', `#${rank}`, '#F59E0B') : null}
         </View>
       ) : null}
       <View style={styles.facts}>
         {renderFact(t('exams.date'), writeCardDate(exam.date))}
         {renderFact(t('exams.time'), exam.start_time || '--')}
-        {renderFact(t('exams.room'), nameOf(exam.room) ?? '--')}
+        {renderFact(t('exams.room'), exam.room || '--')}
       </View>
     </Card>
   );

@@ -8,7 +8,7 @@ import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale } from '@/theme';
 import { ExamSheetContent } from '../ExamSheetContent';
-import { nameOf, writeTimes } from '../examRules';
+import { writeTimes } from '../examRules';
 import { ScoreFigure } from '../ScoreFigure';
 import { SubjectFacts } from '../SubjectFacts';
 import { SubjectTop } from '../SubjectTop';
@@ -46,7 +46,7 @@ function ExamContent({ exam, studentId, onClose }: OpenedExam & { onClose: () =>
     <ExamSheetContent
       title={exam.title || t('exams.exam')}
       details={[
-        nameOf(exam.subject) ?? subjects[0]?.name ?? '—',
+        exam.subject || subjects[0]?.name || '—',
         `${type} • ${writeSheetDate(subjects[0]?.date || exam.date)}`,
       ]}
       pills={
@@ -77,17 +77,17 @@ function SubjectCard({ subject, hasScore }: { subject: GuardianExamSubject; hasS
       <SubjectTop
         Icon={ChartColumn}
         color={GREEN}
-        name={subject.name ?? ''}
+        name={subject.name}
         end={hasScore ? <ScoreFigure value={writeSubjectScore(subject)} label={t('rankings.score')} /> : null}
       >
-        {subject.total_marks != null ? (
+        {subject.total_marks !== undefined ? (
           <AppText look="detail">{`${subject.total_marks} ${t('exams.marks')}`}</AppText>
         ) : null}
       </SubjectTop>
       <SubjectFacts
         date={subject.date && writeSheetDate(subject.date)}
         times={writeTimes(subject.start_time, subject.end_time)}
-        room={nameOf(subject.room)}
+        room={subject.room}
       />
     </Card>
   );

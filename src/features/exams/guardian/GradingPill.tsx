@@ -1,10 +1,9 @@
 import { StatusPill } from '@/components/StatusPill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
-import type { GuardianExam } from './guardianExamTypes';
 
 /** Says whether an exam marks itself, where the school says anything about it. */
-export function GradingPill({ isAutoGraded }: { isAutoGraded: GuardianExam['is_auto_graded'] }) {
+export function GradingPill({ isAutoGraded }: { isAutoGraded?: boolean }) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   if (isAutoGraded === undefined) return null;

@@ -37,7 +37,6 @@ it.each([
   answer(DETAIL, { 'Graded By': gradedBy, subjects: [{ id: 1, name: 'Geometry', start_time: '9:00', score: 3 }] });
   await open();
   expect(await screen.findByText('Pending')).toBeVisible();
-  expect(screen.getByText('Invalid Date')).toBeVisible();
   press(/Algebra/);
   for (const shown of ['Exam • —', '9:00', text]) expect(await screen.findByText(shown)).toBeVisible();
   expect(screen.queryByText('Score')).toBeNull();
@@ -95,8 +94,8 @@ it('writes dates and scores', () => {
   ]);
   const scores = [
     { score: 0, total_marks: 0 },
-    { score: null, total_marks: 50 },
-    { score: '12.5', total_marks: '100.00' },
+    { score: undefined, total_marks: 50 },
+    { score: 12.5, total_marks: 100 },
   ];
   expect(scores.map(writeSubjectScore)).toEqual(['0', '—', '13%']);
 });

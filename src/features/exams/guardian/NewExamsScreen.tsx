@@ -29,7 +29,7 @@ export function NewExamsScreen() {
   );
   return (
     <View style={styles.screen}>
-      <ScreenHeader title={t('exams.title')} />
+      <ScreenHeader title={t('exams.title')} subtitle={load.child?.name} />
       <PillTabs
         tabs={GUARDIAN_TABS.map((id) => ({ id, label: t(`exams.${id}`) }))}
         activeTab={activeTab}

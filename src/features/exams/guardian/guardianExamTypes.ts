@@ -1,39 +1,54 @@
-import type { RecordId } from '@/core/session/types';
-import type { ExamStatus } from '../examTypes';
+import { flagOf, idOf, numberOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { type ExamStatus, wordOf } from '../examTypes';
 
-type Named = string | { name?: string } | null;
+/** What the server calls the state in which the results are out. */
+const RESULTED = 'resulted';
+export const toWireStatus = (status: ExamStatus) => (status === 'results' ? RESULTED : status);
+
+const readStatus = (sent: unknown) => (wordOf(sent) === RESULTED ? 'results' : wordOf(sent));
 
 /** A child's exam as it stands in the list. */
-export type GuardianExam = {
-  id: RecordId;
-  title?: string;
-  subject?: Named;
-  type?: string;
-  date?: string;
-  start_time?: string;
-  end_time?: string;
-  room?: Named;
-  status: ExamStatus;
-  total_marks?: number | string | null;
-  obtained_marks?: number | string | null;
-  grade?: string;
-  rank?: number;
-  is_auto_graded?: boolean | number | null;
-};
+export const readGuardianExam = record({
+  id: idOf,
+  title: textOf,
+  subject: textOf,
+  type: textOf,
+  date: textOf,
+  start_time: textOf,
+  end_time: textOf,
+  room: textOf,
+  status: readStatus,
+  total_marks: numberOf,
+  obtained_marks: numberOf,
+  grade: textOf,
+  rank: numberOf,
+  is_auto_graded: flagOf,
+});
+export type GuardianExam = ValueOf<typeof readGuardianExam>;
 
-export type GuardianExamSubject = {
-  id: RecordId;
-  name?: string;
-  date?: string;
-  start_time?: string;
-  end_time?: string;
-  room?: Named;
-  total_marks?: number | string | null;
-  score?: number | string | null;
-};
+const readSubject = record({
+  id: idOf,
+  name: textOf,
+  date: textOf,
+  start_time: textOf,
+  end_time: textOf,
+  room: textOf,
+  total_marks: numberOf,
+  score: numberOf,
+});
+export type GuardianExamSubject = ValueOf<typeof readSubject>;
 
-export type GuardianExamDetail = {
-  exam_type: string;
-  is_auto_graded: boolean;
-  subjects: GuardianExamSubject[];
-};
+const readDetail = record({
+  exam_type: textOf,
+  /** The teacher who marks the exam. Null says that it marks itself; where nothing is said, nobody knows. */
+  'Graded By': (sent) => (sent === null ? true : textOf(sent) ? false : undefined),
+  subjects: rows(readSubject),
+});
+
+/** Fails when the server knows no subjects: the list then says more. */
+export function readGuardianExamDetail(sent: unknown) {
+  const { exam_type, 'Graded By': is_auto_graded, subjects } = readDetail(sent);
+  if (subjects.length === 0) throw new Error('No subject data found');
+  return { exam_type: exam_type || 'Exam', is_auto_graded, subjects };
+}
+export type GuardianExamDetail = ValueOf<typeof readGuardianExamDetail>;

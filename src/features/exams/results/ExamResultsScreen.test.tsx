@@ -46,8 +46,8 @@ it.each([
 });
 
 it('writes scores and dates, as far as they can be read', () => {
-  expect([84.5, '72.49', 0, null, 'absent'].map(writeScore)).toEqual(['85', '72', '0', '-', '-']);
-  expect(['2026-03-07', '2026-03-07T10:00:00', 'soon', undefined].map(writeResultDate)).toEqual([
+  expect([84.5, 72.49, 0, undefined].map(writeScore)).toEqual(['85', '72', '0', '-']);
+  expect(['2026-03-07', '2026-03-07T10:00:00', 'soon', ''].map(writeResultDate)).toEqual([
     '03-07-2026',
     '03-07-2026',
     '-',

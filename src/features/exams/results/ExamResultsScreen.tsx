@@ -13,16 +13,17 @@ import { HeaderSummary } from '@/components/HeaderSummary';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { LoadedList } from '@/components/LoadedList';
 import type { MarkKind } from '@/components/markKind';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { FontFamily, moderateScale, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
+import { examService } from '../examService';
 import type { ExamResultsReport, StudentResult } from '../examTypes';
 import { LoadedScreen } from '../LoadedScreen';
 import type { ExamsParams } from '../routes';
 import { writeResultDate } from './resultRules';
 import { StudentResultHeading, StudentResultRow } from './StudentResultRow';
-import { useExamResultsScreen } from './useExamResultsScreen';
 
 const COUNTS: MarkKind<'total' | 'pass' | 'fail'>[] = [
   { name: 'total', labelKey: 'screens.total', color: 'info', Icon: Users },
@@ -36,7 +37,7 @@ export function ExamResultsScreen({ route }: ScreenProps<ExamsParams, 'ExamResul
   const styles = createStyles(useTheme().colors);
   const paddingBottom = useSheetClearance();
   const examId = route.params?.examId;
-  const load = useExamResultsScreen(examId);
+  const load = useKeyedLoad(examId ? String(examId) : null, () => examService.getDetailedResults(examId ?? ''));
   const [expandedId, setExpandedId] = useState<RecordId>();
   const toggle = useCallback((id: RecordId) => setExpandedId((last) => (last === id ? undefined : id)), []);
 

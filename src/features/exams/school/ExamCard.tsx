@@ -31,7 +31,7 @@ export const ExamCard = memo(function ExamCard({ exam, onPress }: ExamCardProps)
         <View style={styles.texts}>
           <AppText look="heading">{title}</AppText>
           <AppText look="detail">
-            {[className, count != null && `${count} ${t('academic.subjects')}`].filter(Boolean).join(' • ')}
+            {[className, count !== undefined && `${count} ${t('academic.subjects')}`].filter(Boolean).join(' • ')}
           </AppText>
         </View>
         <ExamStatusPill status={status} />

@@ -1,8 +1,10 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
 import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
-import { gradeDrafts } from '../grading/gradeDrafts';
+import { signInAs } from '@tests/signInAs';
+import { useDraft } from '@/core/session/useDraft';
+import { typedGradesKey } from '../grading/useTypedGrades';
 import { AdminExamsScreen, ExamsTestsScreen } from './ExamsTestsScreen';
 
 type TeacherProps = Parameters<typeof ExamsTestsScreen>[0];
@@ -66,21 +68,24 @@ it.each([
 it('shows only the subjects of the exam that is open, and leads to their marks', async () => {
   answerExams(exam(1), exam(2, { class: 'Grade 5 B' }));
   answerSubjects(1, { id: 1, name: 'Late' });
-  answerSubjects(2, { id: 5, name: 'Mathematics', marks: '50', is_your_subject: true, examiner: { name: 'U Ba' } });
+  const mathematics = { id: 5, name: 'Mathematics', marks: '50', is_your_subject: true, examiner: { name: 'U Ba' } };
+  answerSubjects(2, mathematics, { id: 6, name: 'Geometry', is_your_subject: '1' });
   const answerLate = school.hold('GET /teacher/exams/1');
   await open({ initialTab: 'completed' });
   await openExam(/Exam 1/);
   await waitFor(() => expect(school.requestsTo('GET /teacher/exams/1')).toHaveLength(1));
   press('Close');
   await openExam(/Exam 2/);
-  for (const text of ['50.00 Marks', 'Pending', 'U Ba']) expect(await screen.findByText(text)).toBeVisible();
+  for (const text of ['50.00 Marks', 'U Ba']) expect(await screen.findByText(text)).toBeVisible();
+  expect(screen.getAllByText('Pending')).toHaveLength(2);
   answerLate();
   await pause();
   expect(screen.queryByText('Late')).toBeNull();
 
   press('Enter Grades: Mathematics');
-  const params = { examId: 2, classId: 30, subjectId: 5, examTitle: 'Exam 2', className: 'Grade 5 B', maxMarks: '50' };
-  const route = `Route GradeEntry ${JSON.stringify({ ...params, returnToModal: true })}`;
+  const subject = { subjectId: 5, subject: 'Mathematics', hasOtherSubjects: true };
+  const exam2 = { examTitle: 'Exam 2', className: 'Grade 5 B', maxMarks: 50, returnToModal: true };
+  const route = `Route GradeEntry ${JSON.stringify({ examId: 2, classId: 30, ...subject, ...exam2 })}`;
   expect(await screen.findByText(route)).toBeVisible();
 });
 
@@ -102,12 +107,13 @@ it.each([
 ])('opens the detailed results of an own subject (%s) only', async (isOwn, route) => {
   answerExams(exam(1, { status: 'results' }));
   answer('GET /teacher/exams/1/results', { subjects: [{ id: 1, name: 'Art', is_your_subject: isOwn, marks: 0 }] });
-  await open({ initialTab: 'results' });
-  const sheet = { examId: 1, classId: 3 };
-  await gradeDrafts.write(sheet, { 5: { typedOver: [null], marks: '85' } });
+  await signInAs('teacher');
+  const { result: typed } = renderHook(() => useDraft(typedGradesKey(1, 3), ''));
+  act(() => typed.current[1]('85'));
+  await renderScreen(ExamsTestsScreen, { initialTab: 'results' });
   await openExam(/Exam 1/);
   for (const text of ['0 Marks', '0%']) expect(await screen.findByText(text)).toBeVisible();
-  expect(await gradeDrafts.read(sheet)).toEqual({});
+  expect(typed.current[0]).toBe('');
   press('View Detailed Results');
   await pause();
   if (route) expect(await screen.findByText(route)).toBeVisible();

@@ -5,16 +5,17 @@ import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { StatusPill } from '@/components/StatusPill';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useForgetDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { CommonColors, styleFactory, useTheme } from '@/theme';
 import { ExamSheetContent } from '../ExamSheetContent';
 import { examStatusColor } from '../examRules';
 import type { ExamSubjectResult } from '../examTypes';
+import { typedGradesKey } from '../grading/useTypedGrades';
 import { ScoreFigure } from '../ScoreFigure';
 import { SubjectTop } from '../SubjectTop';
 import { describeExam } from './describeExam';
 import type { ExamFormProps } from './ExamDetailModal';
-import { getResults } from './examPortals';
 import { OwnSubjectPill } from './OwnSubjectPill';
 
 const GREEN = examStatusColor('results');
@@ -25,7 +26,13 @@ const renderResult = ({ item }: { item: ExamSubjectResult }) => <ResultCard resu
 export function ResultsForm({ portal, exam, onClose, leaveFor }: ExamFormProps) {
   const { t } = useAppTranslation();
   const navigation = useNavigation();
-  const load = useKeyedLoad(`${exam.id} of ${exam.class_id}`, () => getResults(portal, exam));
+  const forgetTypedGrades = useForgetDraft(typedGradesKey(exam.id, exam.class_id));
+  const load = useKeyedLoad(`${exam.id} of ${exam.class_id}`, async () => {
+    const results = await portal.service.getExamResults(exam.id);
+    // Nothing that was typed for it can be sent any more.
+    if (!portal.isReadOnly) forgetTypedGrades();
+    return results;
+  });
   const results = load.data ?? [];
   const showDetails = () => leaveFor(() => navigation.navigate('ExamResults', { examId: exam.id }));
   return (
@@ -65,7 +72,7 @@ function ResultCard({ result }: { result: ExamSubjectResult }) {
         name={result.name}
         end={<ScoreFigure value={`${result.pass_percentage ?? 0}%`} label={t('screens.passRate')} />}
       >
-        {result.marks != null ? <AppText look="detail">{`${result.marks} ${t('screens.marks')}`}</AppText> : null}
+        {result.marks ? <AppText look="detail">{`${result.marks} ${t('screens.marks')}`}</AppText> : null}
         {result.is_your_subject ? <OwnSubjectPill /> : null}
       </SubjectTop>
     </Card>

@@ -7,7 +7,7 @@ import { Card } from '@/components/Card';
 import { StatusPill } from '@/components/StatusPill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, inkOf, moderateScale, styleFactory, useTheme } from '@/theme';
-import { examStatusColor, nameOf, writeTimes } from '../examRules';
+import { examStatusColor, writeTimes } from '../examRules';
 import type { ExamSubject } from '../examTypes';
 import { SubjectFacts } from '../SubjectFacts';
 import { SubjectTop } from '../SubjectTop';
@@ -15,9 +15,6 @@ import { OwnSubjectPill } from './OwnSubjectPill';
 
 const AMBER = examStatusColor('upcoming');
 const GREEN = examStatusColor('results');
-
-/** "50.00" for 50 and for "50"; what is no number stays as it is. */
-const writeMarks = (marks: number | string) => (Number.isNaN(Number(marks)) ? marks : Number(marks).toFixed(2));
 
 type SubjectCardProps = {
   subject: ExamSubject;
@@ -43,10 +40,10 @@ export function SubjectCard({ subject, isExamCompleted, onEnterGrades }: Subject
         name={subject.name}
         end={<StatusPill label={t(isGraded ? 'screens.graded' : 'leave.pending')} color={color} />}
       >
-        {marks != null && marks !== '' ? (
+        {marks !== undefined ? (
           <AppText look="detail">
-            {`${writeMarks(marks)} ${t('screens.marks')}`}
-            {isGraded && passRate != null ? (
+            {`${marks.toFixed(2)} ${t('screens.marks')}`}
+            {isGraded && passRate !== undefined ? (
               <AppText style={{ color: inkOf(GREEN, colors) }}>{` • ${t('screens.passRate')}: ${passRate}%`}</AppText>
             ) : null}
           </AppText>
@@ -57,7 +54,7 @@ export function SubjectCard({ subject, isExamCompleted, onEnterGrades }: Subject
         date={subject.date}
         times={writeTimes(subject.start_time, subject.end_time)}
         room={subject.room}
-        examiner={nameOf(subject.examiner)}
+        examiner={subject.examiner}
       />
       {isHighlighted && onEnterGrades ? (
         <View style={styles.linkRow}>

@@ -10,24 +10,28 @@ import type { ExamSubject } from '../examTypes';
 import { describeExam } from './describeExam';
 import type { ExamFormProps } from './ExamDetailModal';
 import { ExamStatusPill } from './ExamStatusPill';
-import { getSubjects } from './examPortals';
 import { SubjectCard } from './SubjectCard';
 
 /** The subjects of an exam, with how far their marking has come. */
 export function SubjectsForm({ portal, exam, onClose, leaveFor }: ExamFormProps) {
   const { t } = useAppTranslation();
   const navigation = useNavigation();
-  const load = useKeyedLoad(`${exam.id} of ${exam.class_id}`, () => getSubjects(portal, exam));
+  const load = useKeyedLoad(`${exam.id} of ${exam.class_id}`, () =>
+    portal.service.getExamDetail(exam.id, exam.class_id),
+  );
+  const subjects = load.data?.subjects ?? [];
 
   const enterGrades = (subject: ExamSubject) =>
     leaveFor(() =>
       navigation.navigate('GradeEntry', {
         examId: exam.id,
-        classId: load.data?.classId ?? '',
+        classId: load.data?.class.id || exam.class_id,
         subjectId: subject.id,
+        subject: subject.name,
+        hasOtherSubjects: subjects.filter((one) => one.is_your_subject).length > 1,
         examTitle: exam.title,
         className: exam.class,
-        maxMarks: subject.marks ?? undefined,
+        maxMarks: subject.marks,
         returnToModal: true,
       }),
     );
@@ -45,7 +49,7 @@ export function SubjectsForm({ portal, exam, onClose, leaveFor }: ExamFormProps)
       pills={<ExamStatusPill status={exam.status} />}
       heading={t('screens.subjectsGradingStatus')}
       load={load}
-      subjects={load.data?.subjects ?? []}
+      subjects={subjects}
       renderSubject={renderSubject}
       onClose={onClose}
       footer={

@@ -3,14 +3,14 @@ import { showFailure } from '@/components/showFailure';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import type { ExamStatus, ExamSummary } from '../examTypes';
-import { type ExamPortal, getExams } from './examPortals';
+import type { ExamPortal } from './examPortals';
 
 /** The school's exams by where they stand, and the one that is open. */
 export function useExamsScreen(portal: ExamPortal, initialTab: ExamStatus = 'upcoming') {
   const [activeFilter, setActiveFilter] = useState(initialTab);
   const [selectedExam, openExam] = useState<ExamSummary>();
-  const load = useKeyedLoad('exams', () => getExams(portal), {
-    ...useLoadAfterSending('grades'),
+  const load = useKeyedLoad('exams', () => portal.service.getExams(), {
+    ...useLoadAfterSending('exams'),
     // Where nothing has loaded, the screen itself says so.
     onFailure: (error, last) => last && showFailure(error, 'exams.loadFailed'),
   });

@@ -1,20 +1,21 @@
-import { client } from '@/core/http/client';
-import type { ApiResponse, RecordId } from '@/core/session/types';
+import { ask } from '@/core/http/ask';
+import { field, idOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { isList } from '@/core/session/listOf';
 
-type SubjectClass = { id: RecordId; name?: string; grade?: string };
-
+const readSubject = record({
+  id: idOf,
+  name: textOf,
+  category: textOf,
+  grade_name: textOf,
+  classes: rows(record({ id: idOf, name: textOf, grade: textOf })),
+});
 /** One of the subjects that a teacher teaches. */
-export type TeacherSubject = {
-  id: RecordId;
-  name?: string;
-  category?: string;
-  grade_name?: string;
-  classes?: SubjectClass[];
-};
+export type TeacherSubject = ValueOf<typeof readSubject>;
 
-export const subjectService = {
-  async getSubjects(): Promise<ApiResponse<{ subjects?: TeacherSubject[] }>> {
-    const { data } = await client.get('/teacher/subjects');
-    return data;
-  },
-};
+/** Nothing when the answer holds no list. Some servers send the list itself. */
+function readSubjects(sent: unknown) {
+  const list = isList(sent) ? sent : field('subjects', (subjects) => subjects)(sent);
+  return isList(list) ? rows(readSubject)(list) : null;
+}
+
+export const subjectService = { getSubjects: () => ask('/teacher/subjects', readSubjects) };

@@ -1,5 +1,5 @@
+import { useQuestion } from '@/components/useQuestion';
 import { copyText } from '@/platform/clipboard';
-import { useQuestion } from './useQuestion';
 
 /** Copies a text and says so. Where nothing can be copied the text stands in the alert, to be copied by hand. */
 export function useCopying() {

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { formatMmk } from '@/components/formatMmk';
 import { reasonOf } from '@/components/showFailure';
+import { useQuestion } from '@/components/useQuestion';
 import { ArrivedEarlier, NoAnswer } from '@/core/http/apiErrors';
 import { findOnItsWay } from '@/core/http/deliver';
 import { useSending } from '@/core/http/useSending';
@@ -28,7 +29,6 @@ import { problemOfReceipt, RECEIPT_PICTURE } from './problemOfReceipt';
 import { type Payment, paymentKey, sendPayment } from './sendPayment';
 import { useCopying } from './useCopying';
 import type { PaymentAccounts } from './usePaymentInstructionsScreen';
-import { useQuestion } from './useQuestion';
 
 export type PaymentFormProps = {
   child: SelectedStudent;

@@ -42,6 +42,7 @@ function Detail({ homework, onClose }: { homework: HomeworkRecord; onClose: () =
         <AppText look="body">{homework.description || '-'}</AppText>
         <Card>
           <FactGrid
+            inCapitals
             facts={[
               [t('homework.detail.subject'), homework.subject],
               [t('academic.myClasses'), homework.class],

@@ -91,7 +91,7 @@ export const teacherHomeworkService = {
   getHomeworkResultDetail: (homeworkId: RecordId) => ask(apiPath`/teacher/homework/${homeworkId}`, readResultDetail),
 
   /** A refusal names the students without a mark, as `missing_student_ids`. */
-  publishHomeworkResults: (homeworkId: RecordId) => post(apiPath`/teacher/homework/${homeworkId}/publish-results`),
+  publishHomeworkResults: (homeworkId: RecordId) => post(apiPath`/teacher/homework/${homeworkId}/publish-results`, {}),
 
   collectStudentHomework: (homeworkId: RecordId, studentId: RecordId) =>
     post(apiPath`/teacher/homework/${homeworkId}/collect`, { student_id: studentId }, { isRepeatable: true }),

@@ -36,7 +36,7 @@ it('tells of marks only what the school has said', async () => {
   answer({
     homework,
     student: { name: 'Thiri' },
-    submission: { status: 'returned', collect_status: 0 },
+    submission: { status: 'Returned', collect_status: 0 },
     grade: { score: '', remark: 'Lost' },
   });
   await pullToRefresh();

@@ -30,7 +30,9 @@ export function HomeworkResult({ result }: { result: GuardianHomeworkResultDetai
 
   const renderState = (label: string, isGood: boolean, text: string, hint?: string) => (
     <View style={styles.state} accessible>
-      <AppText look="detail">{label}</AppText>
+      <AppText look="detail" style={styles.label}>
+        {label}
+      </AppText>
       <AppText look="label" style={{ color: inkOf(isGood ? DONE : NOT_DONE, colors) }}>
         {text}
       </AppText>
@@ -42,6 +44,7 @@ export function HomeworkResult({ result }: { result: GuardianHomeworkResultDetai
     <>
       <Card>
         <FactGrid
+          inCapitals
           facts={[
             ['Homework ID', homework.homework_id || '-'],
             ['Type', homework.type || '-'],
@@ -56,7 +59,9 @@ export function HomeworkResult({ result }: { result: GuardianHomeworkResultDetai
             <UserRound size={moderateScale(22)} color={inkOf(GuardianColors.headerBackground, colors)} />
           </View>
           <View style={styles.texts}>
-            <AppText look="detail">Student</AppText>
+            <AppText look="detail" style={styles.label}>
+              Student
+            </AppText>
             <AppText look="heading">{student.name}</AppText>
             {student.roll_number ? <AppText look="body">{`Roll: ${student.roll_number}`}</AppText> : null}
             <AppText look="body">{`Status: ${submission.status || 'pending'}`}</AppText>
@@ -99,6 +104,7 @@ const createStyles = styleFactory((colors) => ({
     backgroundColor: `${GuardianColors.headerBackground}20`,
   },
   texts: { flex: 1, gap: 2 },
+  label: { textTransform: 'uppercase' },
   state: { gap: 2, paddingTop: Spacing.md, borderTopWidth: 1, borderTopColor: colors.border },
   feedback: { gap: Spacing.sm },
   remark: { paddingLeft: 12, borderLeftWidth: 3, borderLeftColor: GuardianColors.headerBackground },

@@ -13,13 +13,17 @@ export function ScoreCard({ score, totalMarks }: { score: number; totalMarks: nu
   return (
     <Card style={[styles.card, { borderColor: color }]}>
       <View style={styles.half} accessible>
-        <AppText look="detail">Score</AppText>
+        <AppText look="detail" style={styles.label}>
+          Score
+        </AppText>
         <AppText style={[styles.figure, { color: ink }]}>{score}</AppText>
         <AppText look="body">{`out of ${totalMarks || 100}`}</AppText>
       </View>
       <View style={styles.divider} />
       <View style={styles.half} accessible>
-        <AppText look="detail">Grade</AppText>
+        <AppText look="detail" style={styles.label}>
+          Grade
+        </AppText>
         <View style={[styles.grade, { backgroundColor: `${color}20` }]}>
           <AppText style={[styles.figure, { color: ink }]}>{grade}</AppText>
         </View>
@@ -32,6 +36,7 @@ export function ScoreCard({ score, totalMarks }: { score: number; totalMarks: nu
 const createStyles = styleFactory((colors) => ({
   card: { flexDirection: 'row', paddingVertical: Spacing.lg },
   half: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacing.xs },
+  label: { textTransform: 'uppercase' },
   divider: { width: 1, marginHorizontal: Spacing.sm, backgroundColor: colors.border },
   figure: { fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize['3xl']) },
   grade: { paddingHorizontal: Spacing.md, borderRadius: Radius.md },

@@ -17,4 +17,4 @@ export function getGradeInfo(score: number, totalMarks: number): GuardianHomewor
 }
 
 /** Whether the work counts as done, by the server's word for it. */
-export const isCompleted = (status: string | undefined) => ['submitted', 'graded', 'returned'].includes(status ?? '');
+export const isCompleted = (status: string) => ['submitted', 'graded', 'returned'].includes(status.toLowerCase());

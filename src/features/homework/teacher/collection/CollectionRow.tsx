@@ -3,21 +3,22 @@ import { Avatar } from '@/components/Avatar';
 import { MarkCard } from '@/components/MarkCard';
 import { MarkCircles } from '@/components/MarkCircles';
 import type { RecordId } from '@/core/session/types';
-import type { ClassStudent } from '@/features/classes/classTypes';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { COLLECTION_MARKS, type CollectionMark } from './collectionMarks';
+import type { CollectionStudent } from './collectionStudents';
 
 type CollectionRowProps = {
-  student: ClassStudent;
+  student: CollectionStudent;
   mark: CollectionMark | null;
+  isFrozen: boolean;
   onMark: (studentId: RecordId, mark: CollectionMark) => void;
 };
 
 /** Whether one student has handed the work in. */
-export const CollectionRow = memo(function CollectionRow({ student, mark, onMark }: CollectionRowProps) {
+export const CollectionRow = memo(function CollectionRow({ student, mark, isFrozen, onMark }: CollectionRowProps) {
   const { t } = useAppTranslation();
-  const { id, name = '', roll_no: rollNumber = '', avatar } = student;
-  const pictureUrl = /^(http|\/)/.test(String(avatar)) ? avatar : undefined;
+  const { id, name, roll_no: rollNumber, avatar } = student;
+  const pictureUrl = /^(http|\/)/.test(avatar) ? avatar : undefined;
   return (
     <MarkCard
       title={name}
@@ -28,6 +29,7 @@ export const CollectionRow = memo(function CollectionRow({ student, mark, onMark
         marks={COLLECTION_MARKS}
         selected={mark}
         personName={name}
+        isDisabled={isFrozen}
         onMark={(chosen: CollectionMark) => onMark(id, chosen)}
       />
     </MarkCard>

@@ -1,22 +1,24 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { alerts } from '@tests/alerts';
+import { alerts, pressInAlert } from '@tests/alerts';
 import { press, renderScreen } from '@tests/screen';
-import { signInAs } from '@tests/signInAs';
-import { ownedStore } from '@/core/session/ownedStore';
+import { logout } from '@/core/account/session';
 import { HomeworkCollectionScreen } from './HomeworkCollectionScreen';
 
 const STUDENTS = 'GET /teacher/classes/13/students';
 const COLLECT = 'POST /teacher/homework/5/collect';
 const UNCOLLECT = 'POST /teacher/homework/5/uncollect';
 const PUBLISH = 'POST /teacher/homework/5/publish-results';
-const DRAFT = '@homework-collection:5';
 
 const answerStudents = (...students: object[]) =>
   school.reply(STUDENTS, 200, { success: true, data: { students: [...students, null] } });
-const openCollection = async (params: object = { homeworkId: '5', classId: '13' }) => {
-  await renderScreen(HomeworkCollectionScreen, params, { as: 'teacher' });
+const openCollection = async (homeworkId: string | number = '5', as = 'teacher') => {
+  await renderScreen(HomeworkCollectionScreen, { homeworkId, classId: '13' }, { as });
   await screen.findByText('Thiri');
 };
+const marks = () =>
+  screen
+    .queryAllByRole('button', { selected: true })
+    .map(({ props }) => props['aria-label'] ?? props.accessibilityLabel);
 const save = () => act(async () => press('Save Collection'));
 const lastAlert = (title: string, message: string) => waitFor(() => expect(alerts().at(-1)).toEqual([title, message]));
 
@@ -33,8 +35,7 @@ it('keeps the marks until they are published with the results', async () => {
 
   screen.unmount();
   await openCollection();
-  expect(screen.getByRole('button', { name: 'Thiri: Collected' })).toBeSelected();
-  expect(screen.getByRole('button', { name: 'Ye Yint: Collected' })).not.toBeSelected();
+  expect(marks()).toEqual(['Thiri: Collected']);
   press('Ye Yint: Not Collected');
 
   school.reply(COLLECT, 200, { success: false });
@@ -44,30 +45,61 @@ it('keeps the marks until they are published with the results', async () => {
   expect(school.requestsTo(PUBLISH)).toEqual([]);
 
   school.reply(COLLECT, 200, { success: true });
-  school.reply(PUBLISH, 422, { missing_student_ids: ['2', 9] });
+  school.reply(PUBLISH, 422, { missing_student_ids: [2, 9] });
   const reason = 'Collect or uncollect each student in this class before publishing results.';
   await save();
   await lastAlert('Error', `${reason}\n\nMissing: Ye Yint`);
-  school.reply(PUBLISH, 422, { message: 'Not yet', missing_student_ids: [2] });
+  school.reply(PUBLISH, 422, { message: 'Not yet', missing_student_ids: [9] });
   await save();
-  await lastAlert('Error', 'Not yet\n\nMissing student IDs: 2');
+  await lastAlert('Error', 'Not yet\n\nMissing student IDs: 9');
 
   school.reply(PUBLISH, 200, { success: true });
-  await save();
+  const answerLate = school.hold(PUBLISH);
+  press('Save Collection');
+  // Nobody would send a change that is made now.
+  expect(screen.getByRole('button', { name: 'Thiri: Not Collected' })).toBeDisabled();
+  answerLate();
   await lastAlert('Success', 'Results published successfully.');
   expect(school.requestsTo(COLLECT).at(-1)?.body).toEqual({ student_id: 1 });
   expect(school.requestsTo(UNCOLLECT).at(-1)?.body).toEqual({ student_id: '2' });
-  expect(await ownedStore.read(DRAFT)).toBeNull();
+  // There is nothing to go back to.
+  jest.spyOn(console, 'error').mockImplementation();
+  act(() => pressInAlert('OK'));
+  screen.unmount();
+  await openCollection();
+  expect(marks()).toEqual([]);
 });
 
-it('takes what is no draft, or that of another teacher, for none', async () => {
-  await signInAs('both');
-  await ownedStore.write(DRAFT, { 1: 'collected' });
-  await signInAs('teacher');
-  await ownedStore.write(DRAFT, ['collected', 'collected']);
+it('publishes once, though answers are lost', async () => {
   await openCollection();
-  expect(screen.getByRole('button', { name: 'Thiri: Collected' })).not.toBeSelected();
+  press('Thiri: Collected');
+  press('Ye Yint: Collected');
+  school.reply(COLLECT, 501, {});
+  await save();
+  await lastAlert('Error', expect.stringMatching(/^Could not confirm/));
+  expect(school.requestsTo(PUBLISH)).toEqual([]);
+
+  school.reply(COLLECT, 200, { success: true });
+  school.drop(PUBLISH);
+  school.reply('GET /teacher/homework/5', 200, { success: true, data: { id: 5, results_published: 1 } });
+  await save();
+  await lastAlert('Success', 'Results published successfully.');
+  expect(school.requestsTo(PUBLISH)).toHaveLength(1);
+});
+
+it('keeps the marks of each homework and each teacher apart', async () => {
+  await openCollection();
+  press('Thiri: Collected');
+  screen.unmount();
+  await openCollection('6');
+  expect(marks()).toEqual([]);
   expect(screen.getByLabelText('Total Students: 2')).toBeVisible();
+  await logout();
+  await openCollection('5', 'both');
+  expect(marks()).toEqual([]);
+  await logout();
+  await openCollection(5);
+  await waitFor(() => expect(marks()).toEqual(['Thiri: Collected']));
 });
 
 it.each([

@@ -19,10 +19,6 @@ export const COLLECTION_COUNTS: MarkKind<'total' | CollectionMark>[] = [
 /** By the student's id. Who has not been decided about is missing. */
 export type HomeworkCollectionDraft = Record<string, CollectionMark>;
 
-/** What the device has stored, whoever wrote it. */
-export const toDraft = (stored: unknown): HomeworkCollectionDraft =>
-  stored && typeof stored === 'object' && !Array.isArray(stored) ? (stored as HomeworkCollectionDraft) : {};
-
 export const markOf = (draft: HomeworkCollectionDraft, studentId: RecordId): CollectionMark | null =>
   COLLECTION_MARKS.find(({ name }) => name === draft[studentId])?.name ?? null;
 

@@ -1,39 +1,63 @@
 import { isAxiosError, isCancel } from 'axios';
-import { ExplainedError, extractApiErrorMessage } from '@/core/http/apiErrors';
-import { confirm } from '@/core/http/replies';
+import { ExplainedError, isUnanswered } from '@/core/http/apiErrors';
+import { deliver } from '@/core/http/deliver';
+import { record, textOf } from '@/core/http/readers';
+import { isSameId } from '@/core/session/ids';
+import { isList } from '@/core/session/listOf';
 import type { RecordId } from '@/core/session/types';
-import type { ClassStudent } from '@/features/classes/classTypes';
 import { i18n } from '@/i18n/i18n';
+import { toHomeworkRecord } from '../../homeworkRecords';
 import { teacherHomeworkService } from '../teacherHomeworkService';
 import { type HomeworkCollectionDraft, markOf } from './collectionMarks';
+import type { CollectionStudent } from './collectionStudents';
 
-const refusal = (message: string, missing: ClassStudent[]) =>
+/** The marks lie under it, and go out under it. */
+export const collectionKey = (homeworkId: RecordId | undefined) => `homework/collected/${homeworkId}`;
+
+const refusal = (message: string, missing: CollectionStudent[]) =>
   new ExplainedError(`${message}\n\nMissing: ${missing.map(({ name }) => name).join(', ')}`);
 
-/** Gives the students whose mark the server has not taken. */
-async function sendMarks(homeworkId: RecordId, students: ClassStudent[], draft: HomeworkCollectionDraft) {
+/** Fails unless the server has taken all of them. */
+async function sendMarks(homeworkId: RecordId, students: CollectionStudent[], draft: HomeworkCollectionDraft) {
   const { collectStudentHomework, uncollectStudentHomework } = teacherHomeworkService;
-  const sendMark = async (student: ClassStudent) => {
+  const sendMark = async (student: CollectionStudent) => {
     const send = markOf(draft, student.id) === 'collected' ? collectStudentHomework : uncollectStudentHomework;
     try {
-      await confirm(send(homeworkId, student.id));
+      await send(homeworkId, student.id);
       return [];
     } catch (error) {
       if (isCancel(error)) throw error;
-      return [student];
+      return [{ student, error }];
     }
   };
-  return (await Promise.all(students.map(sendMark))).flat();
+  const failures = (await Promise.all(students.map(sendMark))).flat();
+  if (failures.length === 0) return;
+  // In words, since there is nothing to look for at the school: the results are not published.
+  if (failures.every(({ error }) => isUnanswered(error))) throw new ExplainedError(i18n.t('common.mayHaveArrived'));
+  throw refusal(
+    i18n.t('homework.collection.saveError'),
+    failures.map(({ student }) => student),
+  );
 }
 
+const readRefusal = record({
+  message: textOf,
+  missing_student_ids: (sent) => (isList(sent) ? Object.values(sent) : []),
+});
+
 /** Why the server keeps the results back, with the students that it has no mark of. */
-function explainRefusal(error: unknown, students: ClassStudent[]) {
-  const { message, missing_student_ids: missingIds } = (isAxiosError(error) && error.response?.data) || {};
-  if (!Array.isArray(missingIds) || missingIds.length === 0) return new ExplainedError(extractApiErrorMessage(error));
+function explainRefusal(error: unknown, students: CollectionStudent[]) {
+  const { message, missing_student_ids: missingIds } = readRefusal(isAxiosError(error) && error.response?.data);
+  if (missingIds.length === 0) return error;
   const reason = message || 'Collect or uncollect each student in this class before publishing results.';
-  const missing = students.filter(({ id }) => missingIds.includes(id));
+  const missing = students.filter(({ id }) => missingIds.some((missingId) => isSameId(missingId, id)));
   if (missing.length > 0) return refusal(reason, missing);
   return new ExplainedError(`${reason}\n\nMissing student IDs: ${missingIds.join(', ')}`);
+}
+
+async function arePublished(homeworkId: RecordId) {
+  const homework = toHomeworkRecord(await teacherHomeworkService.getHomeworkResultDetail(homeworkId));
+  return homework.results_published || homework.status === 'results';
 }
 
 /**
@@ -42,19 +66,23 @@ function explainRefusal(error: unknown, students: ClassStudent[]) {
  */
 export async function publishResults(
   homeworkId: RecordId,
-  students: ClassStudent[],
+  students: CollectionStudent[],
   draft: HomeworkCollectionDraft,
 ): Promise<string> {
   const undecided = students.filter(({ id }) => !markOf(draft, id));
   if (undecided.length > 0) {
     throw refusal('Please collect or uncollect every student before publishing results.', undecided);
   }
-  const unsaved = await sendMarks(homeworkId, students, draft);
-  if (unsaved.length > 0) throw refusal(i18n.t('homework.collection.saveError'), unsaved);
-  try {
-    const { message } = await confirm(teacherHomeworkService.publishHomeworkResults(homeworkId));
-    return message || 'Results published successfully.';
-  } catch (error) {
-    throw isCancel(error) ? error : explainRefusal(error, students);
-  }
+  const { message } = await deliver({
+    key: collectionKey(homeworkId),
+    content: students.flatMap(({ id }) => (markOf(draft, id) === 'collected' ? String(id) : [])),
+    async send() {
+      await sendMarks(homeworkId, students, draft);
+      return teacherHomeworkService.publishHomeworkResults(homeworkId).catch((error) => {
+        throw explainRefusal(error, students);
+      });
+    },
+    isDone: () => arePublished(homeworkId),
+  });
+  return message || 'Results published successfully.';
 }

@@ -44,7 +44,7 @@ export function HomeworkForm({ form, subjects, classes }: HomeworkFormProps) {
       <PickerField
         label={t('homework.form.subject')}
         placeholder={t('homework.form.selectSubject')}
-        options={subjects.map(({ id, name = '' }) => ({ label: name, value: id }))}
+        options={subjects.map(({ id, name }) => ({ label: name, value: id }))}
         value={draft.subject_id}
         onValueChange={(subject_id) => change({ subject_id })}
         error={problems.subject_id}

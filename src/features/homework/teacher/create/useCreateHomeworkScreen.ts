@@ -14,11 +14,11 @@ import { useHomeworkForm } from './useHomeworkForm';
 
 /** One list can be of use without the other. */
 async function getLists() {
-  const [subjectReply, classReply] = await Promise.all([
+  const [subjects, classReply] = await Promise.all([
     subjectService.getSubjects().catch(() => null),
     classService.getClasses().catch(() => null),
   ]);
-  const lists = { subjects: listOf(subjectReply?.data?.subjects), classes: listOf(classReply?.data?.classes) };
+  const lists = { subjects: subjects ?? [], classes: listOf(classReply?.data?.classes) };
   if (lists.subjects.length + lists.classes.length === 0) throw new Error('There is nothing to choose from');
   return lists;
 }

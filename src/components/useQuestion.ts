@@ -1,6 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { showAlert } from '@/platform/alert';
-import type { AlertButton } from '@/platform/alertTypes';
+import type { AlertButton, ShowAlert } from '@/platform/alertTypes';
 
 const DOUBLE_TAP_MS = 1000;
 
@@ -10,7 +10,7 @@ const OK: AlertButton = { text: 'OK', style: 'cancel' };
 /** Asks once where somebody taps twice, and takes one answer to each question: to the newest one only. */
 export function useQuestion() {
   const open = useRef<{ askedAt: number }>(undefined);
-  return useCallback((title: string, message: string, buttons: AlertButton[] = [OK]) => {
+  return useCallback<ShowAlert>((title, message, buttons = [OK], options) => {
     if (open.current && Date.now() - open.current.askedAt < DOUBLE_TAP_MS) return;
     const question = { askedAt: Date.now() };
     open.current = question;
@@ -23,6 +23,7 @@ export function useQuestion() {
       title,
       message,
       buttons.map((button) => ({ ...button, onPress: () => answer(button) })),
+      options,
     );
   }, []);
 }
