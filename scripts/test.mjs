@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
-import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { installBrowser, installPackages } from './install.mjs';
 import { SAMPLE_SETTINGS } from './sampleSettings.mjs';
 
@@ -49,12 +50,29 @@ function run(title, command, { env, count } = {}) {
   });
 }
 
-const bundleAndBrowse = async () => {
-  const isBuilt = await run('bundle for the browser', `npx expo export --platform web --output-dir ${RESULTS}/web`, {
+const bundle = (platform, title, options = '') =>
+  run(`bundle for ${title}`, `npx expo export --platform ${platform} --output-dir ${RESULTS}/${platform} ${options}`, {
     env: buildEnv,
   });
-  if (isBuilt) await run('journeys in the browser', 'npx playwright test', { count: countOfPlaywright });
-};
+
+async function tryInBrowser() {
+  if (await bundle('web', 'the browser')) {
+    await run('journeys in the browser', 'npx playwright test', { count: countOfPlaywright });
+  }
+}
+
+/** The code itself can be run here, and what phones run is made of it. */
+async function tryOnPhone() {
+  if (!(await bundle('android', 'Android', '--no-bytecode'))) return;
+  const folder = `${RESULTS}/android/_expo/static/js/android`;
+  const systems = { darwin: 'osx-bin', win32: 'win64-bin' };
+  const compiler = `node_modules/hermes-compiler/hermesc/${systems[process.platform] ?? 'linux64-bin'}/hermesc`;
+  const code = `${folder}/${readdirSync(folder)[0]}`;
+  await Promise.all([
+    run("compiled for the phones' engine", `"${resolve(compiler)}" -O -emit-binary -w -out "${code}.hbc" "${code}"`),
+    run('every screen on a phone', `node --import tsx tests/phone/everyScreen.mts "${code}"`),
+  ]);
+}
 
 await Promise.all([
   run('types on the phone', 'npx tsc -p tsconfig.phone.json'),
@@ -63,10 +81,7 @@ await Promise.all([
   run('Android project', 'node scripts/check-android.mjs', { env: buildEnv }),
 ]);
 await run('unit and component tests', `npx jest --json --outputFile=${RESULTS}/units.json`, { count: countOfJest });
-await bundleAndBrowse();
-await run('bundle for Android', `npx expo export --platform android --output-dir ${RESULTS}/android`, {
-  env: buildEnv,
-});
+await Promise.all([tryInBrowser(), tryOnPhone()]);
 
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed === 0 ? 0 : 1);
