@@ -1,5 +1,14 @@
 import type { Context } from 'hono';
-import type { DisciplineSubmission, LessonProgress } from '../src/features/reports/academicReportTypes';
+import type { Sent } from '../src/core/http/readers';
+import type {
+  AcademicReportStudent,
+  AcademicReportSubject,
+  DisciplineSubmission,
+  GuardianSubjectReport,
+  LessonProgress,
+  SubjectLesson,
+} from '../src/features/reports/academicReportTypes';
+import type { BehaviourReportClass, ExamMark, ExamReportSubject } from '../src/features/reports/reportCardTypes';
 import { dayOf } from './clock';
 import { bodyOf, ok, refuse, type SchoolFrame } from './frame';
 import { subjectIdOf } from './people';
@@ -114,20 +123,29 @@ export function addReports(frame: SchoolFrame) {
   // Each month
   const MONTHLY = '/teacher/academic-report';
   const listed = (list: typeof students) => ({
-    students: list.map(({ id, name, roll_no, gender }, index) => ({
-      id,
-      name,
-      roll_no,
-      gender,
-      attendance_percentage: index === 3 ? undefined : 98 - ((id * 7) % 24),
-      avatar: index % 4 ? name.slice(0, 1) : null,
-    })),
+    students: list.map(
+      ({ id, name, roll_no, gender }, index): Sent<AcademicReportStudent> => ({
+        id,
+        name,
+        roll_no,
+        gender,
+        attendance_percentage: index === 3 ? undefined : 98 - ((id * 7) % 24),
+        avatar: index % 4 ? name.slice(0, 1) : null,
+      }),
+    ),
     class_leader_id: String(list[1]?.id),
   });
   api.get(`${MONTHLY}/classes`, (c) => ok(c, { classes: reportedClasses }));
   api.get(`${MONTHLY}/subjects`, (c) =>
     ok(c, {
-      subjects: subjectsOf(c).map(({ id, name, color }) => ({ id, name, code: `SUB-${100 + id}`, icon_color: color })),
+      subjects: subjectsOf(c).map(
+        ({ id, name, color }): Sent<AcademicReportSubject> => ({
+          id,
+          name,
+          code: `SUB-${100 + id}`,
+          icon_color: color,
+        }),
+      ),
     }),
   );
   api.get(`${MONTHLY}/classes/:id/students`, (c) =>
@@ -152,12 +170,14 @@ export function addReports(frame: SchoolFrame) {
 
   // The second subject's ids are also numbers of its other lessons.
   const lessonsOf = (subjectId: string) =>
-    LESSONS.map(([title, description], index) => ({
-      lesson_id: subjectId === '2' ? index + 2 : 101 + index,
-      title,
-      description,
-      number: index + 1,
-    }));
+    LESSONS.map(
+      ([title, description], index): Sent<SubjectLesson> => ({
+        lesson_id: subjectId === '2' ? index + 2 : 101 + index,
+        title,
+        description,
+        number: index + 1,
+      }),
+    );
   api.get(`${MONTHLY}/subjects/:id/lessons`, (c) =>
     ok(c, { lessons: lessonsOf(c.req.param('id')), total_lessons: LESSONS.length }),
   );
@@ -183,14 +203,16 @@ export function addReports(frame: SchoolFrame) {
     const reports = progress.filter(isAsked);
     return ok(c, {
       my_class: submissions.length > 0 ? [{ id: child.classId, student_discipline: { submissions } }] : [],
-      my_subject: reports.map((report, index) => ({
-        id: `${report.subjectId}-${index}`,
-        icon_color: COLORS[Number(report.subjectId) - 1],
-        subject_name: teachers.find(({ id }) => String(subjectIdOf(id)) === report.subjectId)?.department,
-        total_lessons: report.total_lessons,
-        completed_lessons: report.completed_lesson_numbers?.length,
-        teacher_comment: report.comment,
-      })),
+      my_subject: reports.map(
+        (report, index): Sent<GuardianSubjectReport> => ({
+          id: `${report.subjectId}-${index}`,
+          icon_color: COLORS[Number(report.subjectId) - 1],
+          subject_name: teachers.find(({ id }) => String(subjectIdOf(id)) === report.subjectId)?.department,
+          total_lessons: report.total_lessons,
+          completed_lessons: report.completed_lesson_numbers?.length,
+          teacher_comment: report.comment,
+        }),
+      ),
     });
   });
 
@@ -203,14 +225,18 @@ export function addReports(frame: SchoolFrame) {
 
   api.get(`${TERMLY}/home`, (c) =>
     ok(c, {
-      exam_report_subjects: subjectsOf(c).map(({ id, name, color }) => ({
-        id,
-        name,
-        class_label: ownClass(c).map(({ grade, section }) => `${grade} ${section}`)[0] ?? '',
-        icon_color: color,
-        related_term: TERMS,
-      })),
-      behaviour_report_classes: ownClass(c).map((one) => ({ ...one, accent_color: '#3B82F6', related_term: TERMS })),
+      exam_report_subjects: subjectsOf(c).map(
+        ({ id, name, color }): Sent<ExamReportSubject> => ({
+          id,
+          name,
+          class_label: ownClass(c).map(({ grade, section }) => `${grade} ${section}`)[0] ?? '',
+          icon_color: color,
+          related_term: TERMS,
+        }),
+      ),
+      behaviour_report_classes: ownClass(c).map(
+        (one): Sent<BehaviourReportClass> => ({ ...one, accent_color: '#3B82F6', related_term: TERMS }),
+      ),
     }),
   );
   const EXAM = `${TERMLY}/exam/subjects/:subjectId/terms/:termId/students`;
@@ -219,12 +245,14 @@ export function addReports(frame: SchoolFrame) {
     const subject = subjectsOf(c).find(({ id }) => String(id) === subjectId);
     const list = students.filter((one) => isOwnStudent(c, one));
     return ok(c, {
-      students: list.map(({ id, name, roll_no }) => ({
-        id,
-        name,
-        roll_no,
-        mark_percentage: markOf(subjectId, termId, id),
-      })),
+      students: list.map(
+        ({ id, name, roll_no }): Sent<ExamMark> => ({
+          id,
+          name,
+          roll_no,
+          mark_percentage: markOf(subjectId, termId, id),
+        }),
+      ),
       subject: subject && { name: subject.name, icon_color: subject.color },
       term: termOf(termId),
     });

@@ -6,7 +6,8 @@ const SMALLEST_SCALE = 0.8;
 function fitLetters({ nativeEvent }: LayoutChangeEvent) {
   const { target: line } = nativeEvent as unknown as { target: HTMLElement };
   line.style.zoom = '';
-  const scale = line.clientWidth / line.scrollWidth;
+  // Both are rounded: a line that is too long by a part of a point would still be cut.
+  const scale = (line.clientWidth - 1) / line.scrollWidth;
   if (scale < 1) line.style.zoom = String(Math.max(SMALLEST_SCALE, scale));
 }
 

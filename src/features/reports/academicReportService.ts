@@ -1,20 +1,19 @@
-import { apiPath, client } from '@/core/http/client';
-import type { ApiResponse, RecordId } from '@/core/session/types';
-import type {
-  AcademicReportClass,
-  AcademicReportSubject,
-  Discipline,
-  DisciplineSubmission,
-  GuardianMonthReport,
-  LessonProgress,
-  LessonProgressHistory,
-  StudentsOfSource,
-  SubjectLessons,
+import { ask, post } from '@/core/http/ask';
+import { apiPath } from '@/core/http/client';
+import { field, requiredRows } from '@/core/http/readers';
+import type { RecordId } from '@/core/session/types';
+import {
+  type DisciplineSubmission,
+  type LessonProgress,
+  readDiscipline,
+  readDisciplineSubmission,
+  readMonthReport,
+  readReportClass,
+  readReportSubject,
+  readStudentsOfSource,
+  readSubjectLessons,
 } from './academicReportTypes';
-
-const get = async <Data>(path: string, params?: object): Promise<ApiResponse<Data>> =>
-  (await client.get(path, { params })).data;
-const post = async (path: string, body: object): Promise<ApiResponse> => (await client.post(path, body)).data;
+import { readProgress } from './monthly/lessonRules';
 
 const disciplineOf = (studentId: RecordId) => apiPath`/teacher/academic-report/students/${studentId}/discipline`;
 const lessonsOf = (subjectId: RecordId, studentId: RecordId) =>
@@ -22,23 +21,25 @@ const lessonsOf = (subjectId: RecordId, studentId: RecordId) =>
 
 /** The reports that teachers write each month, and that guardians read. Months are written "2026-03". */
 export const academicReportService = {
-  getClasses: () => get<{ classes?: AcademicReportClass[] }>('/teacher/academic-report/classes'),
-  getSubjects: () => get<{ subjects?: AcademicReportSubject[] }>('/teacher/academic-report/subjects'),
+  getClasses: () => ask('/teacher/academic-report/classes', field('classes', requiredRows(readReportClass))),
+  getSubjects: () => ask('/teacher/academic-report/subjects', field('subjects', requiredRows(readReportSubject))),
   getClassStudents: (classId: RecordId) =>
-    get<StudentsOfSource>(apiPath`/teacher/academic-report/classes/${classId}/students`),
+    ask(apiPath`/teacher/academic-report/classes/${classId}/students`, readStudentsOfSource),
   getSubjectStudents: (subjectId: RecordId) =>
-    get<StudentsOfSource>(apiPath`/teacher/academic-report/subjects/${subjectId}/students`),
+    ask(apiPath`/teacher/academic-report/subjects/${subjectId}/students`, readStudentsOfSource),
 
-  getDisciplines: () => get<{ disciplines?: Discipline[] }>('/teacher/academic-report/disciplines'),
+  getDisciplines: () => ask('/teacher/academic-report/disciplines', field('disciplines', requiredRows(readDiscipline))),
   getStudentDisciplineHistory: (studentId: RecordId, month: string, classId: RecordId) =>
-    get<{ submissions?: DisciplineSubmission[] }>(disciplineOf(studentId), { month, class_id: classId }),
+    ask(disciplineOf(studentId), field('submissions', requiredRows(readDisciplineSubmission)), {
+      params: { month, class_id: classId },
+    }),
   submitStudentDisciplineReport: (studentId: RecordId, report: DisciplineSubmission & { class_id: RecordId }) =>
     post(disciplineOf(studentId), report),
 
   getSubjectLessons: (subjectId: RecordId) =>
-    get<SubjectLessons>(apiPath`/teacher/academic-report/subjects/${subjectId}/lessons`),
+    ask(apiPath`/teacher/academic-report/subjects/${subjectId}/lessons`, readSubjectLessons),
   getStudentSubjectLessonProgressHistory: (subjectId: RecordId, studentId: RecordId, month: string) =>
-    get<LessonProgressHistory>(lessonsOf(subjectId, studentId), { month }),
+    ask(lessonsOf(subjectId, studentId), readProgress, { params: { month } }),
   submitStudentSubjectLessonProgress: (
     subjectId: RecordId,
     studentId: RecordId,
@@ -46,5 +47,5 @@ export const academicReportService = {
   ) => post(lessonsOf(subjectId, studentId), report),
 
   getGuardianAcademicReport: (month: string, studentId: RecordId) =>
-    get<GuardianMonthReport>('/guardian/academic-report', { month, student_id: studentId }),
+    ask('/guardian/academic-report', readMonthReport, { params: { month, student_id: studentId } }),
 };

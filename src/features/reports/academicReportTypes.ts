@@ -1,77 +1,85 @@
+import { idOf, numberOf, record, requiredRows, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { isList } from '@/core/session/listOf';
 import type { RecordId } from '@/core/session/types';
 
-export type AcademicReportClass = {
-  id: RecordId;
-  grade?: string;
-  section?: string;
+export const readReportClass = record({
+  id: idOf,
+  grade: textOf,
+  section: textOf,
   /** The class teacher's id as a user. */
-  class_teacher_id?: RecordId | null;
-  class_teacher_name?: string | null;
-};
+  class_teacher_id: idOf,
+  class_teacher_name: textOf,
+});
+export type AcademicReportClass = ValueOf<typeof readReportClass>;
 
-export type AcademicReportSubject = { id: RecordId; name?: string; code?: string; icon_color?: string };
+export const readReportSubject = record({ id: idOf, name: textOf, code: textOf, icon_color: textOf });
+export type AcademicReportSubject = ValueOf<typeof readReportSubject>;
 
-export type AcademicReportStudent = {
-  id: RecordId;
-  name?: string;
-  roll_no?: RecordId;
-  gender?: string;
-  attendance_percentage?: number | null;
+const readReportStudent = record({
+  id: idOf,
+  name: textOf,
+  roll_no: textOf,
+  gender: textOf,
+  attendance_percentage: numberOf,
   /** The address of a picture, or no more than some letters. */
-  avatar?: string | null;
-};
-
-export type StudentsOfSource = { students?: AcademicReportStudent[]; class_leader_id?: RecordId | null };
+  avatar: textOf,
+});
+export type AcademicReportStudent = ValueOf<typeof readReportStudent>;
+export const readStudentsOfSource = record({ students: requiredRows(readReportStudent), class_leader_id: idOf });
 
 /** One of the disciplines for which students get a percentage. */
-export type Discipline = { id: RecordId; name: string };
-export type DisciplineRow = Discipline & { percentage?: number | string | null };
-export type DisciplineSubmission = { submit_date: string; rows: DisciplineRow[] };
+export const readDiscipline = record({ id: idOf, name: textOf });
+export type Discipline = ValueOf<typeof readDiscipline>;
 
-export type SubjectLesson = { lesson_id: RecordId; title?: string; description?: string; number?: number };
-export type SubjectLessons = { lessons?: SubjectLesson[]; total_lessons?: number };
+export const readDisciplineSubmission = record({
+  submit_date: textOf,
+  rows: rows(record({ id: idOf, name: textOf, percentage: numberOf })),
+});
+export type DisciplineSubmission = ValueOf<typeof readDisciplineSubmission>;
 
-export type LessonProgress = {
-  submit_date: string;
-  total_lessons: number;
+export const readSubjectLesson = record({ lesson_id: idOf, title: textOf, description: textOf, number: textOf });
+export type SubjectLesson = ValueOf<typeof readSubjectLesson>;
+export const readSubjectLessons = record({ lessons: requiredRows(readSubjectLesson), total_lessons: numberOf });
+
+/** What is no id is left out. */
+export const readIds = (sent: unknown): RecordId[] => {
+  const ids = Object.values(isList(sent) ? sent : []).map(idOf);
+  return ids.filter((id) => id !== '');
+};
+export const readLessonProgress = record({
+  submit_date: textOf,
+  total_lessons: numberOf,
   /** Ids of lessons for all its name; older reports hold their numbers. */
-  completed_lesson_numbers?: RecordId[] | null;
-  comment?: string | null;
-};
-/** Some servers answer with a month's only report in place of a list. */
-export type LessonProgressHistory = Partial<LessonProgress> & {
-  submissions?: LessonProgress[];
-  completed_date?: string;
-  month?: string;
-};
+  completed_lesson_numbers: readIds,
+  comment: textOf,
+});
+export type LessonProgress = ValueOf<typeof readLessonProgress>;
 
-type GuardianReportLine = {
-  type?: string;
-  /** Of a note. */
-  text?: string;
-  /** Of a discipline. */
-  item_key?: string;
-  percentage?: number | string | null;
-};
-export type GuardianClassReport = {
-  id: RecordId;
-  accent_color?: string;
-  lines?: GuardianReportLine[];
-  student_discipline?: { submissions?: DisciplineSubmission[] } | null;
-};
-export type GuardianSubjectReport = {
-  id: RecordId;
-  icon_color?: string;
-  subject_name?: string;
-  total_lessons?: number | null;
-  completed_lessons?: number | null;
-  lessons_completed_text?: string | null;
+const readClassReport = record({
+  id: idOf,
+  accent_color: textOf,
+  /** A note has a text, a discipline the other two. */
+  lines: rows(record({ type: textOf, text: textOf, item_key: textOf, percentage: numberOf })),
+  student_discipline: record({ submissions: rows(readDisciplineSubmission) }),
+});
+export type GuardianClassReport = ValueOf<typeof readClassReport>;
+
+const readSubjectReport = record({
+  id: idOf,
+  icon_color: textOf,
+  subject_name: textOf,
+  total_lessons: numberOf,
+  completed_lessons: numberOf,
+  lessons_completed_text: textOf,
   /** The older name of the same text. */
-  lessons_completed?: string | null;
-  teacher_comment?: string | null;
-};
-export type GuardianMonthReport = {
-  report_date?: string | null;
-  my_class?: GuardianClassReport[];
-  my_subject?: GuardianSubjectReport[];
-};
+  lessons_completed: textOf,
+  teacher_comment: textOf,
+});
+export type GuardianSubjectReport = ValueOf<typeof readSubjectReport>;
+
+export const readMonthReport = record({
+  report_date: textOf,
+  my_class: rows(readClassReport),
+  my_subject: rows(readSubjectReport),
+});
+export type GuardianMonthReport = ValueOf<typeof readMonthReport>;

@@ -1,58 +1,79 @@
-import type { RecordId } from '@/core/session/types';
+import { idOf, numberOf, optional, record, rows, textOf, type ValueOf } from '@/core/http/readers';
 
-export type ReportTerm = { id: RecordId; label?: string; subtitle?: string };
+const readTerm = record({ id: idOf, label: textOf, subtitle: textOf });
+export type ReportTerm = ValueOf<typeof readTerm>;
 
-export type ExamReportSubject = {
-  id: RecordId;
-  name?: string;
-  class_label?: string;
-  icon_color?: string | null;
-  related_term?: (ReportTerm | null)[] | null;
-};
-export type BehaviourReportClass = {
-  id: RecordId;
-  grade?: string;
-  section?: string;
-  class_teacher_name?: string | null;
-  accent_color?: string | null;
-  related_term?: (ReportTerm | null)[] | null;
-};
-export type TeacherReportCardHome = {
-  exam_report_subjects?: ExamReportSubject[] | null;
-  behaviour_report_classes?: BehaviourReportClass[] | null;
-};
+const readExamSubject = record({
+  id: idOf,
+  name: textOf,
+  class_label: textOf,
+  icon_color: textOf,
+  related_term: rows(readTerm),
+});
+export type ExamReportSubject = ValueOf<typeof readExamSubject>;
 
-export type ExamMark = { id: RecordId; name?: string; roll_no?: RecordId; mark_percentage?: number | null };
-export type ExamReportMarks = {
-  students?: ExamMark[] | null;
-  subject?: { name?: string; icon_color?: string | null } | null;
-  term?: { label?: string } | null;
-};
+const readBehaviourClass = record({
+  id: idOf,
+  grade: textOf,
+  section: textOf,
+  class_teacher_name: textOf,
+  accent_color: textOf,
+  related_term: rows(readTerm),
+});
+export type BehaviourReportClass = ValueOf<typeof readBehaviourClass>;
 
-export type BehaviourStudent = { id: RecordId; name?: string; roll_no?: RecordId; gender?: string };
-export type BehaviourClassStudents = {
-  students?: BehaviourStudent[] | null;
-  class?: { label?: string; accent_color?: string | null } | null;
-  term?: { label?: string } | null;
-};
+export const readTeacherHome = record({
+  exam_report_subjects: rows(readExamSubject),
+  behaviour_report_classes: rows(readBehaviourClass),
+});
 
-export type BehaviourCriterion = { id: RecordId; label?: string; percentage?: number | null };
-export type BehaviourSection = { id: RecordId; title?: string; rows: BehaviourCriterion[] };
-export type BehaviourCriteria = { student?: { name?: string } | null; criteria_sections?: BehaviourSection[] | null };
+const readLabel = record({ label: textOf });
+
+const readExamMark = record({ id: idOf, name: textOf, roll_no: textOf, mark_percentage: numberOf });
+export type ExamMark = ValueOf<typeof readExamMark>;
+export const readExamMarks = record({
+  students: rows(readExamMark),
+  subject: record({ name: textOf, icon_color: textOf }),
+  term: readLabel,
+});
+
+const readBehaviourStudent = record({ id: idOf, name: textOf, roll_no: textOf });
+export type BehaviourStudent = ValueOf<typeof readBehaviourStudent>;
+export const readBehaviourStudents = record({
+  students: rows(readBehaviourStudent),
+  class: record({ label: textOf, accent_color: textOf }),
+  term: readLabel,
+});
+
+const readCriteriaFields = record({
+  student: optional(record({ name: textOf })),
+  criteria_sections: rows(
+    record({ title: textOf, rows: rows(record({ id: idOf, label: textOf, percentage: numberOf })) }),
+  ),
+});
+export function readCriteria(sent: unknown) {
+  const { student, criteria_sections: sections } = readCriteriaFields(sent);
+  if (!student) throw new Error('The answer names no student');
+  return { name: student.name, sections };
+}
+export type BehaviourForm = ValueOf<typeof readCriteria>;
 
 /** Opens the reports of a term that there are: "exam" and "behaviour" are known. */
-export type ReportType = { id: string; label?: string };
-export type GuardianReportCardHome = { terms?: ReportTerm[] | null; report_types?: ReportType[] | null };
+const readReportType = record({ id: textOf, label: textOf });
+export type ReportType = ValueOf<typeof readReportType>;
+export const readGuardianHome = record({ terms: rows(readTerm), report_types: rows(readReportType) });
 
-export type TermExamReport = {
-  term?: { label?: string; report_date?: string | null } | null;
-  subjects?: { subject_id: RecordId; subject_name?: string; percentage?: number | null }[] | null;
-  average_percentage?: number | null;
-  attendance_percentage?: number | null;
-};
-export type TermBehaviourReport = {
-  term?: { label?: string } | null;
-  sections?:
-    | { id: RecordId; title?: string; items?: { id: RecordId; label?: string; percentage?: number | null }[] | null }[]
-    | null;
-};
+export const readExamReport = record({
+  term: record({ label: textOf, report_date: textOf }),
+  subjects: rows(record({ subject_id: idOf, subject_name: textOf, percentage: numberOf })),
+  average_percentage: numberOf,
+  attendance_percentage: numberOf,
+});
+export type TermExamReport = ValueOf<typeof readExamReport>;
+
+export const readBehaviourReport = record({
+  term: readLabel,
+  sections: rows(
+    record({ id: idOf, title: textOf, items: rows(record({ id: idOf, label: textOf, percentage: numberOf })) }),
+  ),
+});

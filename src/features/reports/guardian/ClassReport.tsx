@@ -1,6 +1,5 @@
 import Users from 'lucide-react-native/icons/users';
 import { AppText } from '@/components/AppText';
-import { listOf } from '@/core/http/replies';
 import type { Month } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { GuardianClassReport } from '../academicReportTypes';
@@ -22,17 +21,17 @@ export function ClassReport({ report, date, month }: ClassReportProps) {
   const { t } = useAppTranslation();
   const color = accentOf(report.accent_color, '#F97316');
   const card = { Icon: Users, color };
-  const lines = listOf(report.lines);
+  const { lines, student_discipline: discipline } = report;
   const notes = lines.filter(({ type }) => type === 'note');
   // A line without a name is named after its place among all of them.
   const rows = lines
-    .map(({ item_key: name, ...line }, place) => ({ name: name ?? `discipline-${place}`, ...line }))
+    .map(({ item_key, ...line }, place) => ({ name: item_key || `discipline-${place}`, ...line }))
     .filter(({ type }) => type !== 'note')
-    .map(({ name, percentage }) => ({
+    .map(({ name, percentage = 0 }) => ({
       label: t(`academicReport.${name}`, name),
-      percentage: String(percentage ?? 0),
+      percentage: String(percentage),
     }));
-  const submissions = newestFirst(listOf(report.student_discipline?.submissions));
+  const submissions = newestFirst(discipline.submissions);
 
   if (lines.length + submissions.length === 0) {
     return (
@@ -56,7 +55,7 @@ export function ClassReport({ report, date, month }: ClassReportProps) {
       ) : null}
       {submissions.map((submission, index) => {
         const submittedOn = reportDate(submission.submit_date, month);
-        const submittedRows = toRows(submission.rows, t);
+        const submittedRows = toRows(submission, t);
         return (
           <TeacherCard
             // biome-ignore lint/suspicious/noArrayIndexKey: two reports can have one date.

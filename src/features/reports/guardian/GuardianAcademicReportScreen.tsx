@@ -5,7 +5,6 @@ import { EmptyState } from '@/components/EmptyState';
 import { LoadedPage } from '@/components/LoadedPage';
 import { MonthStepper } from '@/components/MonthStepper';
 import { useChildLoad } from '@/core/account/useChildLoad';
-import { dataOf, listOf } from '@/core/http/replies';
 import { monthKey, monthOf } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, useTheme } from '@/theme';
@@ -23,12 +22,10 @@ export function GuardianAcademicReportScreen() {
   const [month, setMonth] = useState(() => monthOf(new Date()));
   const key = monthKey(month);
   const load = useChildLoad({ subject: key }, (child) =>
-    dataOf(academicReportService.getGuardianAcademicReport(key, child.id)),
+    academicReportService.getGuardianAcademicReport(key, child.id),
   );
 
-  const renderReport = ({ report_date, my_class, my_subject }: GuardianMonthReport) => {
-    const classes = listOf(my_class);
-    const subjects = listOf(my_subject);
+  const renderReport = ({ report_date, my_class: classes, my_subject: subjects }: GuardianMonthReport) => {
     const date = reportDate(report_date, month);
     if (classes.length + subjects.length === 0) {
       return <EmptyState message={t('guardianAcademicReport.emptyMonth')} />;
@@ -55,7 +52,7 @@ export function GuardianAcademicReportScreen() {
     );
   };
   return (
-    <ReportScreen title={t('guardianAcademicReport.title')} color={colors.primary}>
+    <ReportScreen title={t('guardianAcademicReport.title')} subtitle={load.child?.name} color={colors.primary}>
       <View style={styles.month}>
         <MonthStepper month={month} onMonthChange={setMonth} iconColor={colors.listIconTeal} />
       </View>

@@ -1,10 +1,9 @@
 import { Card } from '@/components/Card';
-import { listOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import type { ReportsParams } from '../routes';
 import { GradePill } from '../shared/GradePill';
-import { getGrade, readPercentage } from '../shared/gradeScale';
+import { getGrade } from '../shared/gradeScale';
 import { ResultHeading, ResultRow } from '../shared/ResultRow';
 import { GuardianTermReport, TEAL } from './GuardianTermReport';
 import { guardianReportCardService } from './guardianReportCardService';
@@ -23,21 +22,14 @@ export function GuardianBehaviourReportDetailScreen({
     >
       {({ sections }) => (
         <>
-          {listOf(sections).map(({ id, title, items }) => (
+          {sections.map(({ id, title, items }) => (
             <Card key={id}>
-              <ResultHeading title={title ?? ''} />
-              {listOf(items).map((item) => {
-                const percentage = readPercentage(item.percentage);
-                return (
-                  <ResultRow
-                    key={item.id}
-                    label={item.label ?? ''}
-                    percentage={percentage === null ? '—' : `${percentage}%`}
-                  >
-                    <GradePill letter={getGrade(percentage).letter} color={TEAL} />
-                  </ResultRow>
-                );
-              })}
+              <ResultHeading title={title} />
+              {items.map(({ id, label, percentage }) => (
+                <ResultRow key={id} label={label} percentage={percentage === undefined ? '—' : `${percentage}%`}>
+                  <GradePill letter={getGrade(percentage).letter} color={TEAL} />
+                </ResultRow>
+              ))}
             </Card>
           ))}
         </>

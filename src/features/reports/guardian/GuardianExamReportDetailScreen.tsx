@@ -3,7 +3,6 @@ import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { EmptyState } from '@/components/EmptyState';
 import { StatusPill } from '@/components/StatusPill';
-import { listOf } from '@/core/http/replies';
 import { parseDay } from '@/dates/calendar';
 import { formatDateDotDMY } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -12,7 +11,7 @@ import { styleFactory, useTheme } from '@/theme';
 import type { TermExamReport } from '../reportCardTypes';
 import type { ReportsParams } from '../routes';
 import { GradePill } from '../shared/GradePill';
-import { getGrade, readPercentage } from '../shared/gradeScale';
+import { getGrade } from '../shared/gradeScale';
 import { ResultHeading, ResultRow } from '../shared/ResultRow';
 import { GuardianTermReport, TEAL } from './GuardianTermReport';
 import { guardianReportCardService } from './guardianReportCardService';
@@ -25,20 +24,21 @@ export function GuardianExamReportDetailScreen({ route }: ScreenProps<ReportsPar
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
 
-  const renderRow = (label: string, value: unknown, write: (percentage: number) => string, key?: string) => {
-    const percentage = readPercentage(value);
-    return (
-      <ResultRow key={key} label={label} percentage={percentage === null ? '—' : write(percentage)} isFirst={!key}>
-        <GradePill letter={getGrade(percentage).letter} color={TEAL} isBareWhenEmpty />
-      </ResultRow>
-    );
-  };
+  const renderRow = (
+    label: string,
+    percentage: number | undefined,
+    write: (percentage: number) => string,
+    key?: string,
+  ) => (
+    <ResultRow key={key} label={label} percentage={percentage === undefined ? '—' : write(percentage)} isFirst={!key}>
+      <GradePill letter={getGrade(percentage).letter} color={TEAL} isBareWhenEmpty />
+    </ResultRow>
+  );
   const renderReport = ({ term, subjects, ...report }: TermExamReport) => {
-    const rows = listOf(subjects);
-    if (rows.length === 0) {
+    if (subjects.length === 0) {
       return <EmptyState message={t('reportCard.guardianExamEmpty', 'No exam subjects for this term yet.')} />;
     }
-    const date = parseDay(term?.report_date);
+    const date = parseDay(term.report_date);
     return (
       <>
         <Card>
@@ -47,10 +47,10 @@ export function GuardianExamReportDetailScreen({ route }: ScreenProps<ReportsPar
             <StatusPill label={t('guardianAcademicReport.fromTeacher')} color={TEAL} />
             <AppText look="detail">{date ? formatDateDotDMY(date) : '—'}</AppText>
           </View>
-          {rows.map((row) => renderRow(row.subject_name ?? '', row.percentage, writeWhole, String(row.subject_id)))}
+          {subjects.map((row) => renderRow(row.subject_name, row.percentage, writeWhole, String(row.subject_id)))}
         </Card>
         <Card>{renderRow(t('studentReportCard.average'), report.average_percentage, writeTenths)}</Card>
-        {readPercentage(report.attendance_percentage) === null ? null : (
+        {report.attendance_percentage === undefined ? null : (
           <Card>{renderRow(t('studentReportCard.attendance'), report.attendance_percentage, writeWhole)}</Card>
         )}
       </>

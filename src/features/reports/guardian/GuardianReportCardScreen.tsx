@@ -5,7 +5,6 @@ import { useSheetClearance } from '@/components/BottomSheet';
 import { LoadedList } from '@/components/LoadedList';
 import { SectionHeader } from '@/components/SectionHeader';
 import { useChildLoad } from '@/core/account/useChildLoad';
-import { dataOf, listOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
 import type { ReportTerm } from '../reportCardTypes';
@@ -18,7 +17,7 @@ import { ReportTypeList } from './ReportTypeList';
 const TERM_COLORS = ['#F97316', '#8B5CF6', '#3B82F6', '#14B8A6', '#22C55E', '#EC4899'];
 
 const useChildHome = () =>
-  useChildLoad({ subject: 'home' }, (child) => dataOf(guardianReportCardService.getReportCardHome(child.id)));
+  useChildLoad({ subject: 'home' }, (child) => guardianReportCardService.getReportCardHome(child.id));
 
 type GuardianTermsProps = {
   title: string;
@@ -35,17 +34,17 @@ function GuardianTerms({ title, subtitle, load, onTermPress, renderBelow }: Guar
   const { colors } = useTheme();
   const paddingBottom = useSheetClearance();
   return (
-    <ReportScreen title={title} color={GUARDIAN_HEADER_COLOR}>
+    <ReportScreen title={title} subtitle={load.child?.name} color={GUARDIAN_HEADER_COLOR}>
       <LoadedList
         load={load}
-        data={listOf(load.data?.terms)}
+        data={load.data?.terms}
         ListHeaderComponent={<SectionHeader title={t('reportCard.selectTerm')} />}
         ListHeaderComponentStyle={styles.header}
         renderItem={({ item, index }) => (
           <View>
             <ReportItemCard
               badge={item.label}
-              title={item.label ?? ''}
+              title={item.label}
               subtitle={subtitle}
               color={TERM_COLORS[index % TERM_COLORS.length] ?? ''}
               onPress={() => onTermPress(item)}
@@ -79,7 +78,7 @@ export function GuardianReportCardScreen() {
       load={load}
       onTermPress={(term) => setOpen(isOpen(term) ? undefined : { term: term.id, childId })}
       renderBelow={(term) =>
-        isOpen(term) ? <ReportTypeList term={term} types={listOf(load.data?.report_types)} /> : null
+        isOpen(term) ? <ReportTypeList term={term} types={load.data?.report_types ?? []} /> : null
       }
     />
   );

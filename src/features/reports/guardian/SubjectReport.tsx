@@ -1,7 +1,6 @@
 import BookOpen from 'lucide-react-native/icons/book-open';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { textOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { GuardianSubjectReport } from '../academicReportTypes';
 import { accentOf } from '../shared/accents';
@@ -11,19 +10,14 @@ import { TeacherCard } from './TeacherCard';
 export function SubjectReport({ report, date }: { report: GuardianSubjectReport; date: string }) {
   const { t } = useAppTranslation();
   const { total_lessons: total, completed_lessons: completed } = report;
-  const counts = typeof total === 'number' && typeof completed === 'number' ? `${completed} / ${total}` : '';
-  const words = textOf(report.lessons_completed_text) || textOf(report.lessons_completed);
+  const counts = total !== undefined && completed !== undefined ? `${completed} / ${total}` : '';
+  const words = report.lessons_completed_text || report.lessons_completed;
   const facts = [
     ['guardianAcademicReport.lessonsCompletedLabel', words || counts],
-    ['guardianAcademicReport.teacherCommentLabel', textOf(report.teacher_comment)],
+    ['guardianAcademicReport.teacherCommentLabel', report.teacher_comment],
   ] as const;
   return (
-    <TeacherCard
-      Icon={BookOpen}
-      color={accentOf(report.icon_color, '#6B7280')}
-      date={date}
-      title={textOf(report.subject_name)}
-    >
+    <TeacherCard Icon={BookOpen} color={accentOf(report.icon_color, '#6B7280')} date={date} title={report.subject_name}>
       {words && counts ? (
         <AppText look="body">{t('guardianAcademicReport.lessonProgressShort', { value: counts })}</AppText>
       ) : null}

@@ -1,15 +1,13 @@
-import { client } from '@/core/http/client';
-import type { ApiResponse, RecordId } from '@/core/session/types';
-import type { GuardianReportCardHome, TermBehaviourReport, TermExamReport } from '../reportCardTypes';
-
-const get = async <Data>(path: string, params: object): Promise<ApiResponse<Data>> =>
-  (await client.get(`/guardian/report-card/${path}`, { params })).data;
+import { ask } from '@/core/http/ask';
+import type { RecordId } from '@/core/session/types';
+import { readBehaviourReport, readExamReport, readGuardianHome } from '../reportCardTypes';
 
 /** A child's reports at the end of a term. */
 export const guardianReportCardService = {
-  getReportCardHome: (studentId: RecordId) => get<GuardianReportCardHome>('home', { student_id: studentId }),
+  getReportCardHome: (studentId: RecordId) =>
+    ask('/guardian/report-card/home', readGuardianHome, { params: { student_id: studentId } }),
   getExamReport: (termId: RecordId, studentId: RecordId) =>
-    get<TermExamReport>('exam', { term_id: termId, student_id: studentId }),
+    ask('/guardian/report-card/exam', readExamReport, { params: { term_id: termId, student_id: studentId } }),
   getBehaviourReport: (termId: RecordId, studentId: RecordId) =>
-    get<TermBehaviourReport>('behaviour', { term_id: termId, student_id: studentId }),
+    ask('/guardian/report-card/behaviour', readBehaviourReport, { params: { term_id: termId, student_id: studentId } }),
 };

@@ -40,6 +40,7 @@ it("shows what the teachers wrote in a month, and another month's at a tap", asy
   await renderScreen(GuardianAcademicReportScreen, undefined, { as: 'guardian' });
   expect(await screen.findByText('Discipline (submitted 9.4.2026)')).toBeVisible();
   const shown = [
+    'Su Myat Aung',
     'Discipline (submitted 1.3.2026)',
     'Not distracting others in class',
     'Singing',

@@ -3,7 +3,6 @@ import BookOpen from 'lucide-react-native/icons/book-open';
 import Users from 'lucide-react-native/icons/users';
 import { LoadedPage } from '@/components/LoadedPage';
 import { getUserData } from '@/core/account/session';
-import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
@@ -19,13 +18,13 @@ import { ReportScreen } from '../shared/ReportScreen';
 const SUBJECT_COLOR = '#8B5CF6';
 
 async function getSources() {
-  const [user, { classes }, { subjects }] = await Promise.all([
+  const [user, classes, subjects] = await Promise.all([
     getUserData(),
-    dataOf(academicReportService.getClasses()),
-    dataOf(academicReportService.getSubjects()),
+    academicReportService.getClasses(),
+    academicReportService.getSubjects(),
   ]);
-  const withTeacher = listOf(classes).map((one) => ({ ...one, class_teacher: one.class_teacher_name }));
-  return { classes: ownClassesOf(withTeacher, user), subjects: listOf(subjects) };
+  const withTeacher = classes.map((one) => ({ ...one, class_teacher: one.class_teacher_name }));
+  return { classes: ownClassesOf(withTeacher, user), subjects };
 }
 
 /** A teacher chooses the class or the subject to report on. */
@@ -42,7 +41,7 @@ export function AcademicReportScreen() {
     const params = { sourceType: 'class', sourceId: schoolClass.id, title, subtitle, accentColor: color } as const;
     return { Icon: Users, title, subtitle, color, onPress: () => navigation.navigate('AcademicStudentList', params) };
   };
-  const toSubjectItem = ({ id, name = '', code, icon_color }: AcademicReportSubject): ReportItem => {
+  const toSubjectItem = ({ id, name, code, icon_color }: AcademicReportSubject): ReportItem => {
     const color = accentOf(icon_color, SUBJECT_COLOR);
     const params = {
       sourceType: 'subject',

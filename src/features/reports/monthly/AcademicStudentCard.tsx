@@ -13,7 +13,7 @@ import { studentFacts } from '../shared/studentFacts';
 
 const AMBER = '#F59E0B';
 
-export const isPicture = (avatar: string | null | undefined): avatar is string => /^(http|\/)/.test(avatar ?? '');
+export const isPicture = (avatar: string) => /^(http|\/)/.test(avatar);
 
 function attendanceColor(percentage: number) {
   if (percentage >= 90) return CommonColors.success;
@@ -32,10 +32,18 @@ export const AcademicStudentCard = memo(function AcademicStudentCard(props: Acad
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { avatar, attendance_percentage: attendance } = student;
-  const name = student.name ?? '';
+  const { name, avatar, attendance_percentage: attendance } = student;
+  const facts = studentFacts(student.roll_no, student.gender, t);
+  const attendanceLabel = t('academicStudentList.attendance', 'Attendance');
+  const attended = attendance === undefined ? '-' : `${attendance}%`;
+  const leaderLabel = isLeader && t('classDetail.classLeader');
   return (
-    <Card aria-label={name} onPress={() => onPress(student)} style={[styles.card, isLeader && styles.leader]}>
+    <Card
+      aria-label={name}
+      accessibilityHint={[facts, `${attendanceLabel} ${attended}`, leaderLabel].filter(Boolean).join(', ')}
+      onPress={() => onPress(student)}
+      style={[styles.card, isLeader && styles.leader]}
+    >
       <View>
         <View style={[styles.avatar, { backgroundColor: tintOf(color, '22') }]}>
           <NetworkPicture url={isPicture(avatar) ? avatar : null}>
@@ -54,13 +62,16 @@ export const AcademicStudentCard = memo(function AcademicStudentCard(props: Acad
         <AppText look="label" numberOfLines={1}>
           {name}
         </AppText>
-        <AppText look="detail">{studentFacts(student.roll_no, student.gender, t)}</AppText>
-        {isLeader ? <StatusPill label={t('classDetail.classLeader')} color={AMBER} style={styles.tag} /> : null}
+        <AppText look="detail">{facts}</AppText>
+        {leaderLabel ? <StatusPill label={leaderLabel} color={AMBER} style={styles.tag} /> : null}
       </View>
       <View style={styles.attendance}>
-        <AppText look="detail">{t('academicStudentList.attendance', 'Attendance')}</AppText>
-        <AppText look="heading" style={attendance != null && { color: inkOf(attendanceColor(attendance), colors) }}>
-          {attendance == null ? '-' : `${attendance}%`}
+        <AppText look="detail">{attendanceLabel}</AppText>
+        <AppText
+          look="heading"
+          style={attendance !== undefined && { color: inkOf(attendanceColor(attendance), colors) }}
+        >
+          {attended}
         </AppText>
       </View>
     </Card>

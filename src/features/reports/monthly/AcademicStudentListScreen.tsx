@@ -5,7 +5,6 @@ import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { useSheetClearance } from '@/components/BottomSheet';
 import { LoadedList } from '@/components/LoadedList';
-import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -31,10 +30,8 @@ export function AcademicStudentListScreen({ route }: ScreenProps<ReportsParams, 
 
   const load = useKeyedLoad(sourceId === '' ? null : `${isClass}/${sourceId}`, async () => {
     const { getClassStudents, getSubjectStudents } = academicReportService;
-    const { students, class_leader_id: leaderId } = await dataOf(
-      (isClass ? getClassStudents : getSubjectStudents)(sourceId),
-    );
-    return listOf(students).map((student) => ({ student, isLeader: !!leaderId && isSameId(student.id, leaderId) }));
+    const { students, class_leader_id: leaderId } = await (isClass ? getClassStudents : getSubjectStudents)(sourceId);
+    return students.map((student) => ({ student, isLeader: !!leaderId && isSameId(student.id, leaderId) }));
   });
 
   const openReport = useCallback(

@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
 import { SaveButton } from '@/components/SaveButton';
-import { dataOf, listOf } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
 import type { Month } from '@/dates/calendar';
@@ -15,19 +14,26 @@ import { limitPercentage } from '../shared/gradeScale';
 import { PercentageForm } from '../shared/PercentageForm';
 import { PercentageTable } from '../shared/PercentageTable';
 import { reportDate, utcToday } from '../shared/reportDates';
-import { type DisciplineDraft, disciplineValues, draftPercentage, toDraft } from './disciplineRules';
+import {
+  type DisciplineDraft,
+  disciplineValues,
+  draftPercentage,
+  readDisciplineDraft,
+  toDraft,
+} from './disciplineRules';
 import { type MonthlyFormProps, MonthlyReportPage } from './MonthlyReportPage';
-import type { MonthlyReport } from './useMonthlyReport';
+import type { MonthlyReport } from './monthlyDrafts';
 
 const disciplineReport = (
   studentId: RecordId,
   classId: RecordId,
 ): MonthlyReport<Discipline[], DisciplineDraft, DisciplineSubmission> => ({
   draftsKey: `academicStudentReport:pendingDrafts:${studentId}:${classId}`,
-  getCatalogue: async () => listOf((await dataOf(academicReportService.getDisciplines())).disciplines),
+  readDraft: readDisciplineDraft,
+  getCatalogue: academicReportService.getDisciplines,
   async getHistory(month) {
-    const { submissions } = await dataOf(academicReportService.getStudentDisciplineHistory(studentId, month, classId));
-    return newestFirst(listOf(submissions)).filter(({ rows }) => listOf(rows).length > 0);
+    const submissions = await academicReportService.getStudentDisciplineHistory(studentId, month, classId);
+    return newestFirst(submissions).filter(({ rows }) => rows.length > 0);
   },
   toEntry: (draft) => ({
     submit_date: utcToday(),
@@ -52,8 +58,8 @@ export function AcademicStudentReportScreen({ route }: ScreenProps<ReportsParams
     }));
     return rows.length > 0 ? <PercentageTable color={color} date={reportDate(null, month)} rows={rows} /> : null;
   };
-  const renderEntry = ({ submit_date, rows }: DisciplineSubmission, _: unknown, month: Month) => (
-    <PercentageTable color={color} date={reportDate(submit_date, month)} rows={toRows(rows, t)} />
+  const renderEntry = (entry: DisciplineSubmission, _: unknown, month: Month) => (
+    <PercentageTable color={color} date={reportDate(entry.submit_date, month)} rows={toRows(entry, t)} />
   );
   return (
     <MonthlyReportPage

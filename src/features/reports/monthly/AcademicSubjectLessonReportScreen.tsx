@@ -1,4 +1,3 @@
-import { dataOf, listOf } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
 import type { Month } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -9,10 +8,10 @@ import type { ReportsParams } from '../routes';
 import { solidAccent } from '../shared/accents';
 import { reportDate } from '../shared/reportDates';
 import { LessonForm, type LessonPlan } from './LessonForm';
-import { findTaught, type LessonDraft, readProgress } from './lessonRules';
+import { findTaught, type LessonDraft, readLessonDraft } from './lessonRules';
 import { MonthlyReportPage } from './MonthlyReportPage';
+import type { MonthlyReport } from './monthlyDrafts';
 import { TaughtLessons } from './TaughtLessons';
-import type { MonthlyReport } from './useMonthlyReport';
 
 const toEntry = (draft: LessonDraft): LessonProgress => ({
   submit_date: draft.completedDate,
@@ -26,15 +25,12 @@ const lessonReport = (
   studentId: RecordId,
 ): MonthlyReport<LessonPlan, LessonDraft, LessonProgress> => ({
   draftsKey: `academicSubjectLessonReport:pendingDrafts:${studentId}:${subjectId}`,
+  readDraft: readLessonDraft,
   async getCatalogue() {
-    const { lessons, total_lessons } = await dataOf(academicReportService.getSubjectLessons(subjectId));
-    const rows = listOf(lessons);
-    return { lessons: rows, total: total_lessons || rows.length };
+    const { lessons, total_lessons } = await academicReportService.getSubjectLessons(subjectId);
+    return { lessons, total: total_lessons || lessons.length };
   },
-  getHistory: async (month) =>
-    readProgress(
-      await dataOf(academicReportService.getStudentSubjectLessonProgressHistory(subjectId, studentId, month)),
-    ),
+  getHistory: (month) => academicReportService.getStudentSubjectLessonProgressHistory(subjectId, studentId, month),
   toEntry,
   submit: ({ submit_date, ...entry }) =>
     academicReportService.submitStudentSubjectLessonProgress(subjectId, studentId, {
@@ -42,10 +38,9 @@ const lessonReport = (
       ...entry,
     }),
   valuesOf(entry, plan) {
-    const taught = plan
-      ? findTaught(plan.lessons, entry).map(({ lesson_id }) => lesson_id)
-      : (entry.completed_lesson_numbers ?? []);
-    return JSON.stringify([taught.map(String).sort(), entry.comment || '']);
+    const { completed_lesson_numbers: listed, comment } = entry;
+    const taught = plan ? findTaught(plan.lessons, listed).map(({ lesson_id }) => lesson_id) : listed;
+    return JSON.stringify([taught.map(String).sort(), comment]);
   },
   showsSentAtOnce: false,
 });
@@ -60,7 +55,7 @@ export function AcademicSubjectLessonReportScreen({
 
   const renderCard = (entry: LessonProgress, plan: LessonPlan | undefined, month: Month, isDraft: boolean) => {
     const lessons: SubjectLesson[] = plan?.lessons ?? [];
-    const taught = findTaught(lessons, entry);
+    const taught = findTaught(lessons, entry.completed_lesson_numbers);
     return (
       <TaughtLessons
         color={color}

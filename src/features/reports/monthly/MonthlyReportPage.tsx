@@ -10,7 +10,8 @@ import { Loaded } from '../shared/Loaded';
 import { MonthPage, type ReportedStudent } from '../shared/MonthPage';
 import { areKnown } from '../shared/ReportScreen';
 import { ReportSheet } from '../shared/ReportSheet';
-import { type MonthlyReport, useMonthlyReport } from './useMonthlyReport';
+import type { MonthlyReport } from './monthlyDrafts';
+import { useMonthlyReport } from './useMonthlyReport';
 
 export type MonthlyFormProps<Catalogue, Draft> = {
   color: string;
@@ -65,7 +66,7 @@ export function MonthlyReportPage<Catalogue, Draft, Entry extends { submit_date:
           label={t('academicReport.submit', 'Submit')}
           color={color}
           isBusy={isSending}
-          onPress={monthly.submitDraft}
+          onPress={() => monthly.submitDraft(draft)}
           style={styles.button}
         />
       </View>
@@ -100,7 +101,7 @@ export function MonthlyReportPage<Catalogue, Draft, Entry extends { submit_date:
                 catalogue: data,
                 draftKey: sheet.draftKey,
                 editedDraft: monthly.editedDraft,
-                isSaving: isSending,
+                isSaving: monthly.isSaving,
                 onSave: monthly.saveDraft,
               })}
             </View>

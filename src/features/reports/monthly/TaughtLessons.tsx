@@ -10,7 +10,9 @@ export function LessonTexts({ lesson: { title, number, description } }: { lesson
   const styles = createStyles(useTheme().colors);
   return (
     <View style={styles.texts}>
-      <AppText look="label">{title || t('academicReport.lessonLabel', { number })}</AppText>
+      <AppText look="label">
+        {title || t(number ? 'academicReport.lessonLabel' : 'academicReport.lesson', { number })}
+      </AppText>
       {description ? <AppText look="detail">{description}</AppText> : null}
     </View>
   );
@@ -21,7 +23,7 @@ type TaughtLessonsProps = {
   lessons: SubjectLesson[];
   /** Those of them that the student was taught. */
   taught: SubjectLesson[];
-  comment?: string | null;
+  comment: string;
   date: string;
 };
 

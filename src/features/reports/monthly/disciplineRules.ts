@@ -1,14 +1,15 @@
-import { listOf } from '@/core/http/replies';
+import { idOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
 import { isSameId } from '@/core/session/ids';
 import type { Discipline, DisciplineSubmission } from '../academicReportTypes';
 
 /** Lies on the phone; its percentages are texts, as they were typed. */
-export type DisciplineDraft = (Discipline & { percentage: string })[];
+export const readDisciplineDraft = rows(record({ id: idOf, name: textOf, percentage: textOf }));
+export type DisciplineDraft = ValueOf<typeof readDisciplineDraft>;
 
 /** A draft's percentage for a discipline, whose id may have changed since, or whose name. "" where it has none. */
 export function draftPercentage(draft: DisciplineDraft, { id, name }: Discipline) {
   const newest = [...draft].reverse();
-  const hasName = (row: Discipline) => String(row.name).toLowerCase() === String(name).toLowerCase();
+  const hasName = (row: Discipline) => row.name.toLowerCase() === name.toLowerCase();
   return (newest.find((row) => isSameId(row.id, id)) ?? newest.find(hasName))?.percentage ?? '';
 }
 
@@ -16,9 +17,5 @@ export function draftPercentage(draft: DisciplineDraft, { id, name }: Discipline
 export const toDraft = (disciplines: Discipline[], draft: DisciplineDraft): DisciplineDraft =>
   disciplines.map(({ id, name }) => ({ id, name, percentage: draftPercentage(draft, { id, name }) }));
 
-export const disciplineValues = ({ rows }: DisciplineSubmission) =>
-  JSON.stringify(
-    listOf(rows)
-      .map(({ name, percentage }) => `${name}: ${Number(percentage)}`)
-      .sort(),
-  );
+export const disciplineValues = (submission: DisciplineSubmission) =>
+  JSON.stringify(submission.rows.map(({ name, percentage = 0 }) => `${name}: ${percentage}`).sort());

@@ -12,6 +12,8 @@ const DISCIPLINE = '/teacher/academic-report/students/7/discipline';
 const PROGRESS = '/teacher/academic-report/subjects/9/students/7/lesson-progress';
 const CATALOGUE = 'GET /teacher/academic-report/disciplines';
 const PENDING = 'Pending Report (Local)';
+const DOUBT = 'Could not confirm that this reached the school. Please try again. It will not be sent twice.';
+const FOUND = 'Report submitted successfully.';
 const NOTHING = 'No saved report for this month.';
 
 const reply = (route: string, data: object) => school.reply(route, 200, { success: true, data });
@@ -89,7 +91,7 @@ it('keeps a draft on the phone for the teacher who wrote it, and sends it with i
   ];
   const submit_date = new Date().toISOString().slice(0, 10);
   expect(bodiesOf(DISCIPLINE).at(-1)).toEqual({ class_id: 13, submit_date, rows });
-  expect(screen.queryByText(PENDING)).toBeNull();
+  await waitFor(() => expect(!!screen.queryByText(PENDING)).toBe(false));
 });
 
 it('keeps what was entered for its class, month and draft, until that is saved or thrown away', async () => {
@@ -210,19 +212,34 @@ it('keeps the form open when the phone cannot keep the draft', async () => {
 });
 
 it.each([
-  ['takes a report for sent that the school holds', 5, 'Report submitted successfully.', false],
-  ['keeps the draft of a report that has not arrived', 6, 'Network request failed', true],
-])('%s, when no answer came', async (_, percentage, text, isPending) => {
+  { fault: 'its answer is lost', cut: 'lose', isDeadAfter: false, first: FOUND, second: '' },
+  { fault: 'the line is dead after it', cut: 'lose', isDeadAfter: true, first: DOUBT, second: FOUND },
+  { fault: 'it gets lost itself', cut: 'drop', isDeadAfter: false, first: DOUBT, second: 'Report received.' },
+] as const)('files a report once when $fault, next to one that says the same', async (sending) => {
+  const { cut, isDeadAfter, first, second } = sending;
   await openDiscipline();
   await saveDraft('5', '5');
-  const submit_date = new Date().toISOString().slice(0, 10);
-  const rows = ['Respect', 'Order'].map((name) => ({ name, percentage }));
-  reply(`GET ${DISCIPLINE}`, { submissions: [{ submit_date, rows }] });
-  school.drop(`POST ${DISCIPLINE}`);
   press('Submit');
-  await lastAlert(text);
-  expect(bodiesOf(DISCIPLINE)).toHaveLength(1);
-  expect(!!screen.queryByText(PENDING)).toBe(isPending);
+  await lastAlert('Report received.');
+  await saveDraft('5', '5');
+  const release = school.hold(`POST ${DISCIPLINE}`);
+  school[cut](`POST ${DISCIPLINE}`, 1);
+  press('Submit');
+  await waitFor(() => expect(bodiesOf(DISCIPLINE)).toHaveLength(2));
+  if (isDeadAfter) school.drop(`GET ${DISCIPLINE}`);
+  release();
+  await lastAlert(first);
+  if (second) {
+    school.restore(`GET ${DISCIPLINE}`);
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled());
+    press('Submit');
+    await lastAlert(second);
+  }
+  await waitFor(() => expect(!!screen.queryByText(PENDING)).toBe(false));
+  // By the school's clock it is still March.
+  press('Previous Month');
+  expect(await screen.findByText('Submitted History #2')).toBeVisible();
+  expect(screen.queryByText('Submitted History #3')).toBeNull();
 });
 
 it('shows what was sent while the history cannot be loaded', async () => {
@@ -244,6 +261,7 @@ it('reports the lessons that a student was taught', async () => {
       { lesson_id: 101, title: 'Plants', number: 1 },
       { lesson_id: 102, title: 'Animals', number: 2 },
       { lesson_id: 103, number: 3 },
+      { lesson_id: 104 },
     ],
   });
   const params = { studentId: 7, subjectId: 9, subjectName: 'Science' };
@@ -256,6 +274,7 @@ it('reports the lessons that a student was taught', async () => {
   expect(screen.getByText('Edit lessons')).toBeVisible();
   fireEvent.press(screen.getByRole('checkbox', { name: 'Plants' }));
   fireEvent.press(screen.getByRole('checkbox', { name: 'Lesson 3' }));
+  expect(screen.getByRole('checkbox', { name: 'Lesson' })).not.toBeChecked();
   fireEvent.changeText(screen.getByLabelText('Comment'), ' Curious ');
   press('Save');
   expect(await screen.findByText(PENDING)).toBeVisible();
@@ -263,6 +282,6 @@ it('reports the lessons that a student was taught', async () => {
   await lastAlert('Report received.');
   const completed_date = new Date().toISOString().slice(0, 10);
   expect(bodiesOf(PROGRESS)).toEqual([
-    { completed_date, total_lessons: 3, completed_lesson_numbers: [101, 103], comment: 'Curious' },
+    { completed_date, total_lessons: 4, completed_lesson_numbers: [101, 103], comment: 'Curious' },
   ]);
 });

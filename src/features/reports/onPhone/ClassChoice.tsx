@@ -4,11 +4,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { BottomSheet, useSheetClearance } from '@/components/BottomSheet';
-import { Card } from '@/components/Card';
 import { EmptyState } from '@/components/EmptyState';
+import { FieldButton } from '@/components/FieldButton';
 import type { ClassSummary } from '@/features/classes/classTypes';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { moderateScale, Spacing, useTheme } from '@/theme';
+import { Spacing } from '@/theme';
 import { ReportItemCard } from '../shared/ReportItemCard';
 
 const nameOf = ({ grade, section }: ClassSummary) => [grade, section].filter(Boolean).join(' ');
@@ -22,23 +22,20 @@ type ClassChoiceProps = {
 /** The field that names the class, and the sheet in which it is chosen. */
 export function ClassChoice({ classes, chosen, onChosen }: ClassChoiceProps) {
   const { t } = useAppTranslation();
-  const { colors } = useTheme();
   const paddingBottom = useSheetClearance();
   const [isChoosing, setIsChoosing] = useState(false);
   return (
     <>
       <View style={styles.choice}>
         <AppText look="label">{t('academicReport.selectClass')}</AppText>
-        <Card
-          aria-label={chosen ? nameOf(chosen) : t('academicReport.selectClass')}
+        <FieldButton
+          label={t('academicReport.selectClass')}
+          value={chosen && nameOf(chosen)}
+          Icon={ChevronDown}
+          isOpen={isChoosing}
+          isWrong={false}
           onPress={() => setIsChoosing(true)}
-          style={styles.field}
-        >
-          <AppText look={chosen ? 'label' : 'body'} style={styles.name}>
-            {chosen ? nameOf(chosen) : t('academicReport.selectClass')}
-          </AppText>
-          <ChevronDown size={moderateScale(20)} color={colors.textSecondary} />
-        </Card>
+        />
       </View>
       <BottomSheet
         visible={isChoosing}
@@ -71,8 +68,6 @@ export function ClassChoice({ classes, chosen, onChosen }: ClassChoiceProps) {
 
 const styles = StyleSheet.create({
   choice: { gap: 6, padding: Spacing.md },
-  field: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flex: 1 },
   title: { padding: Spacing.md, paddingTop: Spacing.sm },
   classes: { gap: 10, paddingHorizontal: Spacing.md },
 });

@@ -1,11 +1,12 @@
 import { memo, useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { numberOf } from '@/core/http/readers';
 import type { RecordId } from '@/core/session/types';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { tintOf } from './accents';
 import { GradePill } from './GradePill';
-import { getGrade, readPercentage } from './gradeScale';
+import { getGrade } from './gradeScale';
 
 export type PercentageItem = {
   id: RecordId;
@@ -39,7 +40,7 @@ export const PercentageRow = memo(function PercentageRow(props: PercentageRowPro
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const [isFocused, setIsFocused] = useState(false);
-  const grade = getGrade(readPercentage(text));
+  const grade = getGrade(numberOf(text));
   const isColoured = grades === 'coloured';
   return (
     <View style={styles.row}>

@@ -8,6 +8,7 @@ import { styleFactory, useTheme } from '@/theme';
 
 type ReportScreenProps = {
   title?: string;
+  subtitle?: string;
   /** The bar's, which is the teachers' own otherwise. */
   color?: string;
   /** Stands inside the coloured bar. */
@@ -20,7 +21,7 @@ type ReportScreenProps = {
 /** Push messages open screens without saying of whom or what: then there is nothing to ask the school for. */
 export const areKnown = (ids: unknown[]) => ids.every((id) => id !== undefined && id !== null && id !== '');
 
-export function ReportScreen({ title = '', color, header, ids = [], children }: ReportScreenProps) {
+export function ReportScreen({ title = '', subtitle, color, header, ids = [], children }: ReportScreenProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
@@ -28,7 +29,7 @@ export function ReportScreen({ title = '', color, header, ids = [], children }: 
   const isKnown = areKnown(ids);
   return (
     <View style={[styles.screen, { paddingBottom }]}>
-      <ScreenHeader title={title} backgroundColor={color ?? colors.listIconTeal}>
+      <ScreenHeader title={title} subtitle={subtitle} backgroundColor={color ?? colors.listIconTeal}>
         {isKnown ? header : null}
       </ScreenHeader>
       {isKnown ? children : <EmptyState message={t('common.noData')} />}

@@ -19,12 +19,6 @@ export function parsePercentInput(text: string): number | null {
   return Number.isNaN(number) ? null : Math.min(100, Math.max(0, number));
 }
 
-/** What servers send for a percentage: a number, perhaps as a text, or nothing yet. */
-export function readPercentage(value: unknown): number | null {
-  const number = value == null || String(value).trim() === '' ? Number.NaN : Number(value);
-  return Number.isFinite(number) ? number : null;
-}
-
 /** What stays of a text typed into a field for percentages. */
 export const toDigits = (text: string) => text.replace(/\D/g, '').slice(0, 3);
 

@@ -1,8 +1,9 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useState } from 'react';
 import { SaveButton } from '@/components/SaveButton';
-import { isNetworkError } from '@/core/http/apiErrors';
-import { confirm, dataOf, listOf } from '@/core/http/replies';
+import { deliver } from '@/core/http/deliver';
+import { numberOf } from '@/core/http/readers';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useSending } from '@/core/http/useSending';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
@@ -10,25 +11,30 @@ import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { useTheme } from '@/theme';
-import type { BehaviourCriterion } from '../reportCardTypes';
+import type { BehaviourForm } from '../reportCardTypes';
 import type { ReportsParams } from '../routes';
 import { solidAccent } from '../shared/accents';
-import { readPercentage, toDigits } from '../shared/gradeScale';
+import { toDigits } from '../shared/gradeScale';
 import { Loaded } from '../shared/Loaded';
 import { PercentageForm } from '../shared/PercentageForm';
 import { ReportScreen } from '../shared/ReportScreen';
-import { type CriteriaBody, reportCardService } from './reportCardService';
+import { reportCardService, type SentCriterion } from './reportCardService';
 import { tellNotSent, tellSent } from './sendToAdmin';
-
-type BehaviourForm = { name?: string; sections: { title?: string; rows: BehaviourCriterion[] }[] };
 
 const rowsOf = ({ sections }: BehaviourForm) => sections.flatMap(({ rows }) => rows);
 /** The school takes a report as a whole: one percentage closes it. */
-const isReported = (form: BehaviourForm) => rowsOf(form).some(({ percentage }) => percentage != null);
-const holds = (form: BehaviourForm, criteria: CriteriaBody['criteria']) =>
-  criteria.every(({ row_id, percentage }) =>
-    rowsOf(form).some((row) => isSameId(row.id, row_id) && readPercentage(row.percentage) === percentage),
-  );
+const isReported = (form: BehaviourForm) => rowsOf(form).some(({ percentage }) => percentage !== undefined);
+const percentageOf = (criteria: SentCriterion[], id: RecordId) =>
+  criteria.find(({ row_id }) => isSameId(row_id, id))?.percentage;
+
+/** The office may take its time to show what it was sent. */
+const withSent = ({ sections, ...form }: BehaviourForm, criteria: SentCriterion[]): BehaviourForm => ({
+  ...form,
+  sections: sections.map(({ rows, ...section }) => ({
+    ...section,
+    rows: rows.map((row) => ({ ...row, percentage: row.percentage ?? percentageOf(criteria, row.id) })),
+  })),
+});
 
 /** A teacher fills in how a student behaved in a term and sends it to the office. */
 export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams, 'TeacherBehaviourEntry'>) {
@@ -36,51 +42,37 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const color = solidAccent(accentColor, '#3B82F6');
-  const { isLoading: isSending, send } = useSending();
-  const draftKey = `behaviourReport/${classId}/${termId}/${studentId}`;
-  const [texts, changeTexts, forget] = useDraft<Record<RecordId, string>>(draftKey, {});
-  const sentForm = useRef<BehaviourForm>(undefined);
+  const place = `behaviourReport/${classId}/${termId}/${studentId}`;
+  const { isLoading: isSending, send } = useSending(place);
+  const [texts, changeTexts, forget] = useDraft<Record<RecordId, string>>(place, {});
+  const [sentCriteria, setSentCriteria] = useState<SentCriterion[]>([]);
 
-  const getForm = async (): Promise<BehaviourForm> => {
-    const data = await dataOf(reportCardService.getBehaviourStudentDetail(classId, termId, studentId));
-    if (!data.student) throw new Error('The answer names no student');
-    const sections = listOf(data.criteria_sections).map(({ title, rows }) => ({ title, rows: listOf(rows) }));
-    return { name: data.student.name, sections };
-  };
-  const load = useKeyedLoad(studentId && classId && termId ? 'form' : null, async () => {
+  const getForm = () => reportCardService.getBehaviourStudentDetail(classId, termId, studentId);
+  const loadForm = async () => {
     const form = await getForm();
     if (isReported(form)) forget();
-    // The office may take its time to show what it was sent.
-    return (!isReported(form) && sentForm.current) || form;
-  });
-
-  /** Shows the form closed, with what was sent. */
-  const takeAsSent = ({ name, sections }: BehaviourForm, criteria: CriteriaBody['criteria']) => {
-    const percentageOf = (id: RecordId) => criteria.find(({ row_id }) => row_id === id)?.percentage;
-    const rowsAsSent = (rows: BehaviourCriterion[]) =>
-      rows.map((row) => ({ ...row, percentage: percentageOf(row.id) }));
-    const sent = { name, sections: sections.map(({ title, rows }) => ({ title, rows: rowsAsSent(rows) })) };
-    sentForm.current = sent;
-    load.change(() => sent);
-    forget();
+    return form;
   };
+  const load = useKeyedLoad(studentId && classId && termId ? 'form' : null, loadForm, useLoadAfterSending(place));
 
-  const submit = (form: BehaviourForm, criteria: CriteriaBody['criteria']) =>
+  const submit = (criteria: SentCriterion[]) =>
     send(async () => {
-      let message: string | undefined;
       try {
-        const answer = confirm(
-          reportCardService.submitBehaviourStudentReport(classId, termId, studentId, { criteria }),
-        );
-        ({ message } = await answer);
+        const { message } = await deliver({
+          key: place,
+          content: criteria,
+          send: () => reportCardService.submitBehaviourStudentReport(classId, termId, studentId, criteria),
+          async isDone(sent) {
+            const rows = rowsOf(await getForm());
+            return rows.length > 0 && rows.every(({ id, percentage }) => percentage === percentageOf(sent, id));
+          },
+        });
+        setSentCriteria(criteria);
+        forget();
+        tellSent(message, 'reportCard.sendToAdminMessage', t);
       } catch (error) {
-        // Without an answer the form itself tells whether the school has the report.
-        const held = isNetworkError(error) ? await getForm().catch(() => undefined) : undefined;
-        if (!held || !holds(held, criteria)) return tellNotSent(error, t);
+        tellNotSent(error, t);
       }
-      takeAsSent(form, criteria);
-      tellSent(message, 'reportCard.sendToAdminMessage', t);
-      await load.refresh();
     });
 
   const typePercentage = useCallback(
@@ -93,11 +85,12 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
       ids={[studentId, classId, termId]}
     >
       <Loaded load={load} failedText={t('reportCard.behaviourLoadError')} color={colors.listIconTeal}>
-        {(form) => {
+        {(loaded) => {
+          const form = withSent(loaded, sentCriteria);
           const isClosed = isReported(form);
           const criteria = rowsOf(form).flatMap(({ id }) => {
-            const percentage = readPercentage(texts[id]);
-            return percentage !== null && percentage <= 100 ? { row_id: id, percentage } : [];
+            const percentage = numberOf(texts[id]);
+            return percentage !== undefined && percentage <= 100 ? { row_id: id, percentage } : [];
           });
           const isComplete = criteria.length > 0 && criteria.length === rowsOf(form).length;
           return (
@@ -109,10 +102,10 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
                 columnTitle="%"
                 isFrozen={isSending}
                 sections={form.sections.map(({ title, rows }) => ({
-                  title: title ?? '',
+                  title,
                   items: rows.map(({ id, label, percentage }) => ({
                     id,
-                    label: label ?? '',
+                    label,
                     text: String((isClosed ? percentage : texts[id]) ?? ''),
                     isFixed: isClosed,
                   })),
@@ -125,7 +118,7 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
                   color={color}
                   loading={isSending}
                   disabled={!isComplete}
-                  onPress={() => submit(form, criteria)}
+                  onPress={() => submit(criteria)}
                 />
               )}
             </>

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { useSheetClearance } from '@/components/BottomSheet';
 import { LoadedList } from '@/components/LoadedList';
 import { SectionHeader } from '@/components/SectionHeader';
-import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
@@ -24,7 +23,7 @@ export function TeacherBehaviourStudentsScreen({ route }: ScreenProps<ReportsPar
   const paddingBottom = useSheetClearance();
   const navigation = useNavigation();
   const load = useKeyedLoad(classId && termId ? JSON.stringify([classId, termId]) : null, () =>
-    dataOf(reportCardService.getBehaviourClassTermStudents(classId, termId)),
+    reportCardService.getBehaviourClassTermStudents(classId, termId),
   );
   const { class: schoolClass, term } = load.data ?? {};
   const color = accentOf(schoolClass?.accent_color, accentOf(accentColor, '#3B82F6'));
@@ -44,14 +43,14 @@ export function TeacherBehaviourStudentsScreen({ route }: ScreenProps<ReportsPar
     <ReportScreen title={[classLabel, termLabel].filter(Boolean).join(' • ')} ids={[classId, termId]}>
       <LoadedList
         load={load}
-        data={listOf(load.data?.students)}
+        data={load.data?.students}
         ListHeaderComponent={<SectionHeader title={t('reportCard.selectStudent')} />}
         ListHeaderComponentStyle={styles.header}
         renderItem={({ item }) => (
           <ReportItemCard
             Icon={UserRound}
-            title={item.name ?? ''}
-            subtitle={`${t('reportCard.rollNo')}: ${item.roll_no ?? ''}`}
+            title={item.name}
+            subtitle={`${t('reportCard.rollNo')}: ${item.roll_no}`}
             color={color}
             onPress={() => openEntry(item)}
           />

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { LoadedPage } from '@/components/LoadedPage';
-import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { useTheme } from '@/theme';
-import type { ReportTerm, TeacherReportCardHome } from '../reportCardTypes';
+import type { ReportTerm } from '../reportCardTypes';
 import type { ReportsParams } from '../routes';
 import { accentOf } from '../shared/accents';
 import { ReportItemSection } from '../shared/ReportItemSection';
@@ -25,11 +24,9 @@ const EXAM_REPORT_TERMS: ReportTerm[] = [
 type TermList = 'exam_report_subjects' | 'behaviour_report_classes';
 
 async function getTerms(list: TermList, id: RecordId) {
-  const home: TeacherReportCardHome = await dataOf(reportCardService.getReportCardHome()).catch(() => ({}));
-  const entry = listOf<{ id: RecordId; related_term?: (ReportTerm | null)[] | null }>(home[list]).find((one) =>
-    isSameId(one.id, id),
-  );
-  const terms = listOf(entry?.related_term);
+  const home = await reportCardService.getReportCardHome().catch(() => undefined);
+  const entries: { id: RecordId; related_term: ReportTerm[] }[] = home?.[list] ?? [];
+  const terms = entries.find((one) => isSameId(one.id, id))?.related_term ?? [];
   return terms.length > 0 ? terms : EXAM_REPORT_TERMS;
 }
 
@@ -54,7 +51,7 @@ function TeacherTerms({ title, color, list, id = '', onTermPress }: TeacherTerms
             title={t('reportCard.selectTerm')}
             items={terms.map(({ id: termId, label: termLabel, subtitle }) => ({
               badge: termLabel,
-              title: termLabel ?? '',
+              title: termLabel,
               subtitle,
               color,
               onPress: () => onTermPress({ termId, termLabel }),

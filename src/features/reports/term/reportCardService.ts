@@ -1,16 +1,9 @@
-import { apiPath, client } from '@/core/http/client';
-import type { ApiResponse, RecordId } from '@/core/session/types';
-import type {
-  BehaviourClassStudents,
-  BehaviourCriteria,
-  ExamReportMarks,
-  TeacherReportCardHome,
-} from '../reportCardTypes';
+import { ask, post } from '@/core/http/ask';
+import { apiPath } from '@/core/http/client';
+import type { RecordId } from '@/core/session/types';
+import { type ExamMark, readBehaviourStudents, readCriteria, readExamMarks, readTeacherHome } from '../reportCardTypes';
 
-export type MarksBody = { students: { student_id: RecordId; mark_percentage: number }[] };
-export type CriteriaBody = { criteria: { row_id: RecordId; percentage: number }[] };
-
-const get = async <Data>(path: string): Promise<ApiResponse<Data>> => (await client.get(path)).data;
+export type SentCriterion = { row_id: RecordId; percentage: number };
 
 const examOf = (subjectId: RecordId, termId: RecordId) =>
   apiPath`/teacher/report-card/exam/subjects/${subjectId}/terms/${termId}/students`;
@@ -19,25 +12,18 @@ const behaviourOf = (classId: RecordId, termId: RecordId, studentId: RecordId) =
 
 /** What teachers report at the end of a term. */
 export const reportCardService = {
-  getReportCardHome: () => get<TeacherReportCardHome>('/teacher/report-card/home'),
+  getReportCardHome: () => ask('/teacher/report-card/home', readTeacherHome),
 
-  getExamSubjectTermStudents: (subjectId: RecordId, termId: RecordId) =>
-    get<ExamReportMarks>(examOf(subjectId, termId)),
-  async submitExamMarks(subjectId: RecordId, termId: RecordId, body: MarksBody): Promise<ApiResponse> {
-    // The same marks, taken twice, are the same marks.
-    return (await client.post(`${examOf(subjectId, termId)}/marks`, body, { isRepeatable: true })).data;
-  },
+  getExamSubjectTermStudents: (subjectId: RecordId, termId: RecordId) => ask(examOf(subjectId, termId), readExamMarks),
+  submitExamMarks: (subjectId: RecordId, termId: RecordId, marks: ExamMark[]) =>
+    post(`${examOf(subjectId, termId)}/marks`, {
+      students: marks.map(({ id, mark_percentage }) => ({ student_id: id, mark_percentage })),
+    }),
 
   getBehaviourClassTermStudents: (classId: RecordId, termId: RecordId) =>
-    get<BehaviourClassStudents>(apiPath`/teacher/report-card/behaviour/classes/${classId}/terms/${termId}/students`),
+    ask(apiPath`/teacher/report-card/behaviour/classes/${classId}/terms/${termId}/students`, readBehaviourStudents),
   getBehaviourStudentDetail: (classId: RecordId, termId: RecordId, studentId: RecordId) =>
-    get<BehaviourCriteria>(behaviourOf(classId, termId, studentId)),
-  async submitBehaviourStudentReport(
-    classId: RecordId,
-    termId: RecordId,
-    studentId: RecordId,
-    body: CriteriaBody,
-  ): Promise<ApiResponse> {
-    return (await client.post(behaviourOf(classId, termId, studentId), body)).data;
-  },
+    ask(behaviourOf(classId, termId, studentId), readCriteria),
+  submitBehaviourStudentReport: (classId: RecordId, termId: RecordId, studentId: RecordId, criteria: SentCriterion[]) =>
+    post(behaviourOf(classId, termId, studentId), { criteria }),
 };

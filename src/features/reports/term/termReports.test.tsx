@@ -11,7 +11,7 @@ const REPORT = '/teacher/report-card/behaviour/classes/5/terms/t1/students/7';
 
 const reply = (route: string, data: object) => school.reply(route, 200, { success: true, data });
 const bodiesOf = (path: string) => school.requestsTo(`POST ${path}`).map(({ body }) => body);
-const lastAlert = (...alert: string[]) => waitFor(() => expect(alerts().at(-1)).toEqual(alert));
+const lastAlert = (...alert: unknown[]) => waitFor(() => expect(alerts().at(-1)).toEqual(alert));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const leave = async () => {
   screen.unmount();
@@ -67,6 +67,37 @@ describe('marks', () => {
     await open();
     await waitFor(() => expect(screen.getByLabelText('Cho').props.value).toBe('101'));
     expect(screen.getByRole('button', { name: 'Send to Admin' })).toBeVisible();
+  });
+
+  it('never undo what the office has marked meanwhile, and stay though its list lacks them', async () => {
+    await open();
+    type('Bo', '45');
+    type('Cho', '460');
+    press('Send to Admin');
+    press('Send to Admin');
+    expect(alerts()).toHaveLength(1);
+    giveMarks(85, null, 70);
+    act(() => pressInAlert('Send'));
+    const kept = 'The school already has other marks for these students. They stay:\nCho';
+    await lastAlert('Send to Admin', `Marks have been submitted to admin.\n\n${kept}`);
+    expect(bodiesOf(`${MARKS}/marks`)).toMatchObject([
+      { students: [85, 45, 70].map((mark_percentage) => ({ mark_percentage })) },
+    ]);
+    for (const mark of ['85%', '45%', '70%']) expect(screen.getByText(mark)).toBeVisible();
+  });
+
+  it('count as sent without an answer once the school holds them', async () => {
+    await open();
+    type('Bo', '45');
+    type('Cho', '46');
+    school.drop(`POST ${MARKS}/marks`);
+    const release = school.hold(`POST ${MARKS}/marks`);
+    press('Send to Admin');
+    await waitFor(() => expect(bodiesOf(`${MARKS}/marks`)).toHaveLength(1));
+    giveMarks(83, 45, 46);
+    release();
+    await lastAlert('Send to Admin', 'Marks have been submitted to admin.');
+    expect(bodiesOf(`${MARKS}/marks`)).toHaveLength(1);
   });
 
   it('stay on the phone until then, for the teacher who typed them', async () => {
@@ -129,7 +160,7 @@ describe('a behaviour report', () => {
 
   it.each([
     { held: 80, alert: ['Send to Admin', 'Behaviour report has been submitted to admin.'] },
-    { held: null, alert: ['Submit failed', 'Please try again.'] },
+    { held: null, alert: ['Error', expect.stringMatching(/^Could not confirm/)] },
   ])('without an answer counts as sent if the school holds it: $held', async ({ held, alert }) => {
     await open();
     type('Listens', '80');

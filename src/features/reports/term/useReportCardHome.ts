@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import BookOpen from 'lucide-react-native/icons/book-open';
 import Users from 'lucide-react-native/icons/users';
-import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { BehaviourReportClass, ExamReportSubject } from '../reportCardTypes';
 import { accentOf } from '../shared/accents';
@@ -12,9 +11,9 @@ import { reportCardService } from './reportCardService';
 /** For what a teacher can report at the end of a term. */
 export function useReportCardHome() {
   const navigation = useNavigation();
-  const load = useKeyedLoad('home', () => dataOf(reportCardService.getReportCardHome()));
+  const load = useKeyedLoad('home', reportCardService.getReportCardHome);
 
-  const toSubjectItem = ({ id, name = '', class_label, icon_color }: ExamReportSubject): ReportItem => {
+  const toSubjectItem = ({ id, name, class_label, icon_color }: ExamReportSubject): ReportItem => {
     const color = accentOf(icon_color, '#2563EB');
     const params = { subjectId: id, subjectName: name, subjectColor: color };
     const onPress = () => navigation.navigate('TeacherExamReportTerms', params);
@@ -25,11 +24,11 @@ export function useReportCardHome() {
     const color = accentOf(schoolClass.accent_color, '#3B82F6');
     const params = { classId: schoolClass.id, classLabel: title, accentColor: color };
     const onPress = () => navigation.navigate('TeacherBehaviourTerms', params);
-    return { Icon: Users, title, subtitle: schoolClass.class_teacher_name ?? '', color, onPress };
+    return { Icon: Users, title, subtitle: schoolClass.class_teacher_name, color, onPress };
   };
   return {
     load,
-    subjects: listOf(load.data?.exam_report_subjects).map(toSubjectItem),
-    classes: listOf(load.data?.behaviour_report_classes).map(toClassItem),
+    subjects: load.data?.exam_report_subjects.map(toSubjectItem) ?? [],
+    classes: load.data?.behaviour_report_classes.map(toClassItem) ?? [],
   };
 }
