@@ -16,7 +16,7 @@ const readFee = record({
 export type InvoiceFee = ValueOf<typeof readFee>;
 
 /** All that a payment needs to know. */
-export const readInvoiceToPay = record({ id: idOf, fees: rows(readFee) });
+export const readInvoiceToPay = record({ id: idOf, invoice_number: textOf, fees: rows(readFee) });
 export type InvoiceToPay = ValueOf<typeof readInvoiceToPay>;
 
 export const readInvoice = record({

@@ -1,4 +1,3 @@
-import type { RecordId } from '@/core/session/types';
 import { dayKey } from '@/dates/calendar';
 import { parseMoment } from '@/dates/moments';
 import { ENGLISH_MONTHS, formatDateMedium } from '@/dates/writtenDates';
@@ -7,8 +6,7 @@ import type { FeeInvoice, InvoiceFee } from './feeTypes';
 export type ShownStatus = 'Unpaid' | 'Pending' | 'Paid';
 
 /** An invoice as the fees screen shows it. */
-export type FeeInvoiceView = {
-  id: RecordId;
+export type FeeInvoiceView = Pick<FeeInvoice, 'id' | 'invoice_number'> & {
   name: string;
   /** What is still to be paid. */
   amount: number;
@@ -46,6 +44,7 @@ export function transformInvoice(invoice: FeeInvoice): FeeInvoiceView {
   const { id, invoice_number, total_amount, remaining_amount, due_date, due_date_raw, invoice_type, fees } = invoice;
   return {
     id,
+    invoice_number,
     name: invoice_number || 'Invoice',
     amount: amountDue(remaining_amount, total_amount),
     status: shownStatusOf(invoice),

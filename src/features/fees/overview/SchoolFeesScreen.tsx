@@ -15,7 +15,7 @@ import { useSchoolFeesScreen } from './useSchoolFeesScreen';
 export function SchoolFeesScreen() {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const { load, failedText, activeTab, setActiveTab, payNow, receiptUrl, viewReceipt, closeReceipt } =
+  const { load, childName, failedText, activeTab, setActiveTab, payNow, receiptUrl, viewReceipt, closeReceipt } =
     useSchoolFeesScreen();
 
   const renderFees = () => {
@@ -41,7 +41,7 @@ export function SchoolFeesScreen() {
   };
   return (
     <View style={styles.screen}>
-      <ScreenHeader title={t('fees.title')} />
+      <ScreenHeader title={t('fees.title')} subtitle={childName} />
       {renderFees()}
       <AttachmentViewerModal visible={receiptUrl !== undefined} imageUrl={receiptUrl} onClose={closeReceipt} />
     </View>

@@ -39,6 +39,7 @@ export function useSchoolFeesScreen() {
   const closeReceipt = useCallback(() => setReceiptUrl(undefined), []);
 
   return {
+    childName: child?.name,
     // Nobody must take what was due before for what is due now.
     load: onlyNewest({ ...load, data }),
     failedText: child ? failure || 'Failed to load fees' : t('common.noData'),

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
 import { press, renderScreen } from '@tests/screen';
 import { signInAs } from '@tests/signInAs';
+import type { ComponentProps } from 'react';
 import { pickPictures, toDataUrl } from '@/platform/pictures';
 import type { PicturePick } from '@/platform/pictureTypes';
 import { store } from '@/platform/store';
@@ -26,7 +27,7 @@ const tuition = {
   supports_payment_period: true,
   supports_discount: true,
 };
-const anInvoice = (...fees: object[]) => ({ id: 7, fees });
+const anInvoice = (...fees: object[]) => ({ id: 7, invoice_number: 'INV-7', fees });
 
 const open = async (invoiceData: unknown = anInvoice(tuition), studentId: unknown = CHILD) => {
   await renderScreen(PaymentInstructionsScreen, { invoiceData, studentId }, { as: 'guardian' });
@@ -184,6 +185,26 @@ it('does not pay again when somebody leaves while it sends and opens the invoice
   release();
   await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
   expect(payNow()).toBeDisabled();
+});
+
+let goTo: (route: 'SchoolFees') => void;
+function PaymentPage(props: ComponentProps<typeof PaymentInstructionsScreen>) {
+  goTo = props.navigation.navigate;
+  return <PaymentInstructionsScreen {...props} />;
+}
+
+it('says whose payment it was to somebody who has gone on to another page', async () => {
+  await renderScreen(PaymentPage, { invoiceData: anInvoice(tuition), studentId: CHILD }, { as: 'guardian' });
+  await screen.findByText('Payment Type');
+  await chooseMethod();
+  await addReceipt();
+  const release = school.hold(SUBMIT);
+  school.reply(SUBMIT, 200, { success: true });
+  fireEvent.press(payNow());
+  await submit();
+  act(() => goTo('SchoolFees'));
+  release();
+  await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/days\.\n\nSu Myat Oo, INV-7$/));
 });
 
 it('pays only for one period at a time, and overdue invoices only in full', async () => {

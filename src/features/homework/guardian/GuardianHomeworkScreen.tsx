@@ -23,7 +23,7 @@ export function GuardianHomeworkScreen(props: ScreenProps<HomeworkParams, 'Guard
   );
   return (
     <View style={styles.screen}>
-      <ScreenHeader title={t('homework.title')} />
+      <ScreenHeader title={t('homework.title')} subtitle={load.child?.name} />
       <HomeworkList
         load={load}
         activeTab={activeTab}

@@ -30,7 +30,7 @@ export function GuardianHomeworkResultScreen({ route }: ScreenProps<HomeworkPara
   if (!result || status === 'loading') {
     return (
       <View style={styles.screen}>
-        <ScreenHeader title="Homework Result" backgroundColor={COLOR} />
+        <ScreenHeader title="Homework Result" subtitle={load.child?.name} backgroundColor={COLOR} />
         {status === 'loading' ? (
           <LoadingView color={COLOR} />
         ) : (
@@ -42,7 +42,7 @@ export function GuardianHomeworkResultScreen({ route }: ScreenProps<HomeworkPara
   const { title, subject, class: className } = result.homework;
   return (
     <View style={styles.screen}>
-      <ScreenHeader title="Homework Result" backgroundColor={COLOR}>
+      <ScreenHeader title="Homework Result" subtitle={load.child?.name} backgroundColor={COLOR}>
         <HeaderSummary
           Icon={BookOpen}
           color={COLOR}
