@@ -50,7 +50,7 @@ export function StudentSelector({ students, onStudentChange }: StudentSelectorPr
       >
         <Avatar name={shown.name} imageUrl={shown.profileImage} size={moderateScale(32)} style={styles.avatar} />
         <View style={styles.texts}>
-          <AppText numberOfLines={1} style={styles.name}>
+          <AppText numberOfLines={2} style={styles.name}>
             {shown.name}
           </AppText>
           <AppText numberOfLines={1} style={styles.grade}>

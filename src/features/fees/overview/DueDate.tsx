@@ -3,12 +3,12 @@ import { useToday } from '@/dates/useToday';
 import { useTheme } from '@/theme';
 import { readFeeDay } from '../invoices';
 
-type DueDateProps = { label: string; date: string; look?: 'label' | 'detail' };
+type DueDateProps = { label: string; date: string };
 
 /** Until when something is to be paid; red once that day has passed. */
-export function DueDate({ label, date, look = 'label' }: DueDateProps) {
+export function DueDate({ label, date }: DueDateProps) {
   const { colors } = useTheme();
   const today = useToday();
   const isOverdue = (readFeeDay(date) ?? today) < today;
-  return <AppText look={look} style={isOverdue && { color: colors.error }}>{`${label}: ${date}`}</AppText>;
+  return <AppText look="label" style={isOverdue && { color: colors.error }}>{`${label}: ${date}`}</AppText>;
 }

@@ -5,7 +5,6 @@ import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { formatMmk } from '@/components/formatMmk';
 import { ACCENT, ACCENT_SURFACE } from '@/features/fees/accent';
-import { DueDate } from '@/features/fees/overview/DueDate';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { FeeReminder } from './feeReminder';
@@ -31,7 +30,7 @@ export function FeeReminderCard({ reminder, onPayNow }: { reminder: FeeReminder;
       </View>
       <View style={styles.row}>
         <View style={styles.texts}>
-          <DueDate look="detail" label={t('home.paymentDue')} date={dueDate} />
+          <AppText look="detail">{`${t('home.paymentDue')}: ${dueDate}`}</AppText>
           {feeCount > 1 ? (
             <AppText look="detail">{`${feeCount} ${t('home.fees')} ${t('home.included')}`}</AppText>
           ) : null}

@@ -14,7 +14,7 @@ export function GreetingRow({ students, onStudentChange }: GreetingRowProps) {
   const { t } = useAppTranslation();
   return (
     <View style={styles.row}>
-      <AppText numberOfLines={1} style={styles.greeting}>
+      <AppText numberOfLines={2} style={styles.greeting}>
         {t(`home.${greetingNow()}`, { lng: 'en' })} 👋
       </AppText>
       <StudentSelector students={students} onStudentChange={onStudentChange} />

@@ -6,6 +6,7 @@ import { Card } from '@/components/Card';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { SectionHeader } from '@/components/SectionHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { fittingLine } from '@/platform/fittingLine';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 
 type ActionItemProps = { Icon: IconDrawing; label: string; accentColor: string; badge?: number; onPress: () => void };
@@ -22,7 +23,7 @@ function ActionItem({ Icon, label, accentColor, badge = 0, onPress }: ActionItem
           </View>
         ) : null}
       </View>
-      <AppText look="label" style={styles.label}>
+      <AppText look="label" style={styles.label} {...fittingLine}>
         {label}
       </AppText>
     </Card>
