@@ -1,6 +1,5 @@
 import { store } from '@/platform/store';
 import { listOf } from '../http/replies';
-import { disconnectFromEvents } from '../http/serverEvents';
 import { emitLogout } from '../session/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
 import { isSameId } from '../session/ids';
@@ -73,7 +72,6 @@ const SESSION_KEYS = [
 /** Signs the user out on this device; the server is not told. */
 export async function logout(): Promise<void> {
   markSessionEnded();
-  disconnectFromEvents();
   await clearAllCache();
   await store.multiRemove(SESSION_KEYS);
   // What began while the tokens were being removed belongs to the old session too.
