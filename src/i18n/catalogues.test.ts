@@ -31,6 +31,15 @@ it.each([
   expect(changed).toEqual([]);
 });
 
+it.each([
+  ['en', enTexts],
+  ['mm', mmTexts],
+  ['zh', zhTexts],
+])('exports every file of the texts in %s', (language, texts) => {
+  const files = readdirSync(join(__dirname, 'main', language)).map((file) => file.replace('.json', ''));
+  expect(Object.keys(texts).sort()).toEqual(files.sort());
+});
+
 it('holds each key that the code asks for without a default text', () => {
   const source = join(__dirname, '..');
   const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter((file) =>

@@ -206,13 +206,18 @@ it('sends the picture with a request for one child, and says that it does not fo
   tickSecond();
   press('Submit');
   await waitFor(() => expect(school.requestsTo(createFor(FIRST))).toHaveLength(1));
-  expect(Object.keys(school.requestsTo(createFor(FIRST))[0]?.body as object)).toEqual([
-    'leave_type',
-    'start_date',
-    'end_date',
-    'reason',
-    'attachment',
-  ]);
+  const ALWAYS = ['leave_type', 'start_date', 'end_date', 'reason'];
+  const fieldsOf = (request: number) => Object.keys(school.requestsTo(createFor(FIRST))[request]?.body as object);
+  expect(fieldsOf(0)).toEqual([...ALWAYS, 'attachment']);
+
+  // This kind of leave takes no file, so none may go along unseen.
+  await waitFor(() => expect(isFormOpen()).toBe(false));
+  await fillForm('A funeral');
+  await attach();
+  fireEvent.press(screen.getByRole('radio', { name: 'Personal Leave' }));
+  press('Submit');
+  await waitFor(() => expect(school.requestsTo(createFor(FIRST))).toHaveLength(2));
+  expect(fieldsOf(1)).toEqual(ALWAYS);
 });
 
 it.each([
