@@ -1,5 +1,7 @@
 import type { Context } from 'hono';
-import type { EventRsvpAnswer, PollResponse } from '../src/features/announcements/announcementTypes';
+import type { Sent } from '../src/core/http/readers';
+import type { AnnouncementRecord, EventRecord } from '../src/features/announcements/announcementTypes';
+import type { Answer } from '../src/features/announcements/answers';
 import { dayOf, daysFrom } from './clock';
 import { bodyOf, ok, refuse, type SchoolEnv, type SchoolFrame } from './frame';
 import { type Photo, photoUrl } from './storage';
@@ -16,7 +18,7 @@ type Announcement = {
   daysAgo: number;
   photos?: Photo[];
   file?: string;
-  poll?: { closesInDays: number; answer?: PollResponse; isLocked?: boolean };
+  poll?: { closesInDays: number; answer?: Answer; isLocked?: boolean };
 };
 
 const FOR_FAMILIES: Announcement = {
@@ -154,7 +156,7 @@ const EVENTS: SchoolEvent[] = [
 ];
 
 /** What somebody has read, pinned and answered; guardians do so for each of their children. */
-type Marks = { read: Set<number>; pinned: Set<number>; answers: Map<number, PollResponse> };
+type Marks = { read: Set<number>; pinned: Set<number>; answers: Map<number, Answer> };
 
 const ROLES = ['guardian', 'teacher', 'staff', 'admin'] as const;
 type Role = (typeof ROLES)[number];
@@ -177,7 +179,7 @@ function createBoard({ now }: SchoolFrame) {
 
   const find = (c: Context, role: Role) => listFor(role).find(({ id }) => String(id) === c.req.param('id'));
 
-  const record = (c: Context<SchoolEnv>, role: Role, one: Announcement) => {
+  const record = (c: Context<SchoolEnv>, role: Role, one: Announcement): Sent<AnnouncementRecord> => {
     const { id, poll, daysAgo, color, photos, file, ...texts } = one;
     const { read, pinned, answers } = marksOf(c, role);
     const date = dayOf(daysFrom(now(), -daysAgo));
@@ -192,7 +194,6 @@ function createBoard({ now }: SchoolFrame) {
     return {
       id,
       ...texts,
-      priority: 'normal',
       date,
       publish_date: date,
       created_at: `${date} 08:00:00`,
@@ -254,21 +255,22 @@ function addPolls({ api, now }: SchoolFrame, { marksOf, find }: Board, role: Rol
     if (childId && !c.get('caller').account.childIds.includes(Number(childId))) {
       return refuse(c, 403, 'This is not your child.');
     }
-    marksOf(c, role, childId).answers.set(one.id, status as PollResponse);
+    marksOf(c, role, childId).answers.set(one.id, status as Answer);
     return ok(c, { user_poll_response: status, poll_status: true, answered_at: now().toISOString() });
   });
 }
 
 function addEvents({ api, now }: SchoolFrame) {
-  const comings = new Map<string, EventRsvpAnswer>();
+  const comings = new Map<string, unknown>();
   const comingKey = (c: Context<SchoolEnv>, id: unknown) => `${c.get('caller').account.id}/${id}`;
 
-  const record = (c: Context<SchoolEnv>, { inDays, category, photos = [], ...event }: SchoolEvent) => ({
-    ...event,
-    start_date: `${dayOf(daysFrom(now(), inDays))}T${event.start_time}:00`,
-    category: { name: category },
-    images: photos.map((photo) => photoUrl(c, photo)),
-  });
+  const record = (c: Context<SchoolEnv>, { inDays, category, photos = [], ...event }: SchoolEvent) =>
+    ({
+      ...event,
+      start_date: `${dayOf(daysFrom(now(), inDays))}T${event.start_time}:00`,
+      category: { name: category },
+      images: photos.map((photo) => photoUrl(c, photo)),
+    }) satisfies Sent<EventRecord>;
   const inMonth = (c: Context<SchoolEnv>) => {
     const month = `${c.req.query('year')}-${c.req.query('month')?.padStart(2, '0')}`;
     const start = c.req.query('date') ?? month;
@@ -296,7 +298,7 @@ function addEvents({ api, now }: SchoolFrame) {
     const event = find(c);
     if (!event?.has_attendance) return refuse(c, 404, 'Nobody is asked about this event.');
     const { attending } = await bodyOf(c);
-    comings.set(comingKey(c, event.id), attending as EventRsvpAnswer);
+    comings.set(comingKey(c, event.id), attending);
     return ok(c, { user_response: attending }, 'Thank you');
   });
 }

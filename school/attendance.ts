@@ -1,4 +1,12 @@
 import type { Context } from 'hono';
+import type { Sent } from '../src/core/http/readers';
+import type {
+  AttendanceClassOption,
+  AttendanceHistoryRecord,
+  DailyAttendanceRecord,
+  GuardianAttendanceRecord,
+  SelfCheckInResult,
+} from '../src/features/attendance/attendanceTypes';
 import { dayOf, daysFrom, lessonTimes } from './clock';
 import { bodyOf, ok, refuse, type SchoolEnv, type SchoolFrame } from './frame';
 import type { Employee, SchoolClass, Student } from './people';
@@ -77,17 +85,19 @@ const periodId = (period: number) => period * 11;
 
 function addLessons({ api }: SchoolFrame, { today, studentsOf, lessonsOf, markOf, answerMarks }: Register) {
   api.get('/teacher/classes/attendance-dropdown', (c) => {
-    const options = lessonsOf(c).map(({ schoolClass, subject, start, end, period, status }) => ({
-      id: schoolClass.id,
-      label: schoolClass.name,
-      students_count: studentsOf(schoolClass.id).length,
-      subject,
-      start_time: start,
-      end_time: end,
-      current_period_id: periodId(period),
-      period_number: period,
-      status,
-    }));
+    const options = lessonsOf(c).map(
+      ({ schoolClass, subject, start, end, period, status }): Sent<AttendanceClassOption> => ({
+        id: schoolClass.id,
+        label: schoolClass.name,
+        students_count: studentsOf(schoolClass.id).length,
+        subject,
+        start_time: start,
+        end_time: end,
+        current_period_id: periodId(period),
+        period_number: period,
+        status,
+      }),
+    );
     return ok(c, { status: 'STU_ATTD_PERIOD_CAMPUS', classes: options });
   });
   api.get('/teacher/attendance/students', (c) => {
@@ -109,29 +119,35 @@ function addLessonHistories(
   { today, studentsOf, schoolDays, lessonsOf, markOf }: Register,
 ) {
   /** None, while the lesson is still to be marked. */
-  const recordsOf = (schoolClass: SchoolClass, day: string, subject: string, period: number) => {
+  const recordsOf = (
+    schoolClass: SchoolClass,
+    day: string,
+    subject: string,
+    period: number,
+  ): Sent<AttendanceHistoryRecord>[] => {
     const marks = studentsOf(schoolClass.id).map((student) => markOf(student, day, period));
     if (marks.includes(null)) return [];
     const lesson = lessonTimes(now())[period - 1];
     const recordId = [schoolClass.id, day, period].join('_');
-    return {
-      record_id: recordId,
-      id: recordId,
-      date: day,
-      time: lesson ? `${lesson.start} - ${lesson.end}` : 'N/A',
-      subject,
-      subject_name: subject,
-      subject_teacher: { name: teachers.find(({ department }) => department === subject)?.name ?? 'N/A' },
-      grade: schoolClass.grade,
-      grade_name: schoolClass.grade,
-      class_name: schoolClass.section,
-      period: `Period ${period}`,
-      percentage: percent(countOf(marks, 'present'), marks.length),
-      present: countOf(marks, 'present'),
-      absent: countOf(marks, 'absent'),
-      leave: countOf(marks, 'leave'),
-      total: marks.length,
-    };
+    return [
+      {
+        record_id: recordId,
+        id: recordId,
+        date: day,
+        time: lesson ? `${lesson.start} - ${lesson.end}` : 'N/A',
+        subject,
+        subject_name: subject,
+        subject_teacher: { name: teachers.find(({ department }) => department === subject)?.name ?? 'N/A' },
+        grade: schoolClass.grade,
+        grade_name: schoolClass.grade,
+        class_name: schoolClass.section,
+        period: `Period ${period}`,
+        percentage: percent(countOf(marks, 'present'), marks.length),
+        present: countOf(marks, 'present'),
+        absent: countOf(marks, 'absent'),
+        leave: countOf(marks, 'leave'),
+      },
+    ];
   };
   const answerRecord = (c: Context, recordId: string) => {
     const [classId, day = '', period] = recordId.split('_');
@@ -176,7 +192,7 @@ function addOwnDays({ api, now }: SchoolFrame, { today, schoolDays }: Register) 
   const clockText = (date?: Date) =>
     date ? date.toLocaleTimeString('en-US', { hour: '2-digit', minute: '2-digit' }) : '';
 
-  const ownDays = (c: Context<SchoolEnv>) =>
+  const ownDays = (c: Context<SchoolEnv>): (Sent<DailyAttendanceRecord> & { status: Mark })[] =>
     schoolDays(monthOf(c)).flatMap((date) => {
       const checkIn = checkIns.get(checkInKey(c));
       if (date === today() && !checkIn) return [];
@@ -186,7 +202,7 @@ function addOwnDays({ api, now }: SchoolFrame, { today, schoolDays }: Register) 
       const dayName = new Date(date).toLocaleDateString('en-US', { weekday: 'long', timeZone: 'UTC' });
       return { id: date, date, dayName, status, checkInTime, checkOutTime };
     });
-  const replyOf = (checkIn: CheckIn) => ({
+  const replyOf = (checkIn: CheckIn): Sent<SelfCheckInResult> => ({
     date: today(),
     check_in_time: clockText(checkIn.in),
     check_out_time: clockText(checkIn.out),
@@ -220,7 +236,8 @@ function addOwnDays({ api, now }: SchoolFrame, { today, schoolDays }: Register) 
     api.post(`/${role}/attendance/check-out`, (c) => {
       const checkIn = checkIns.get(checkInKey(c));
       if (!checkIn) return refuse(c, 422, 'Please check in first.');
-      checkIn.out ??= now();
+      if (checkIn.out) return refuse(c, 422, 'You have already checked out today.');
+      checkIn.out = now();
       return ok(c, replyOf(checkIn), 'Checked out');
     });
   }
@@ -275,7 +292,7 @@ function addChildren({ api, people: { students }, now }: SchoolFrame, { today, s
   const daysOf = (childId: string, start: string) => {
     const child = students.find(({ id }) => String(id) === childId) as Student;
     const lessons = lessonTimes(now());
-    return schoolDays(start).map((date) => {
+    return schoolDays(start).map((date): Sent<GuardianAttendanceRecord> & { status: Mark | null } => {
       const periods = lessons.map(({ period, start, end }) => ({
         id: `${date}-${period}`,
         label: `Period ${period}`,

@@ -1,18 +1,24 @@
 import type { Context } from 'hono';
+import type { Sent } from '../src/core/http/readers';
 import { normalizeAppSessionRole } from '../src/core/session/roles';
 import type { AppRole } from '../src/core/session/types';
 import type { NotificationRecord } from '../src/notifications/notificationTypes';
 import { bodyOf, ok, refuse, type SchoolEnv, type SchoolFrame } from './frame';
 import type { Account, People } from './people';
 
-type StoredNotification = NotificationRecord & { role: AppRole; created_at: string };
+type StoredNotification = Sent<NotificationRecord> & {
+  id: number;
+  role: AppRole;
+  is_read: boolean;
+  created_at: string;
+};
 type Draft = [
   type: string,
   title: string,
   message: string,
   hoursAgo: number,
-  data?: NotificationRecord['data'],
-  myanmar?: Pick<NotificationRecord, 'title_mm' | 'message_mm'>,
+  data?: Sent<NotificationRecord['data']>,
+  myanmar?: Pick<Sent<NotificationRecord>, 'title_mm' | 'message_mm'>,
 ];
 
 function draftsFor(role: AppRole, account: Account, { students, classes }: People): Draft[] {

@@ -20,6 +20,13 @@ jest.mock('expo-secure-store', () => {
     clear: () => values.clear(),
   };
 });
+// No system says where a test is.
+jest.mock('@react-native-community/geolocation', () => ({
+  setRNConfiguration: () => undefined,
+  watchPosition: (_onPosition: unknown, onError: () => void) => onError(),
+  getCurrentPosition: (_onPosition: unknown, onError: () => void) => onError(),
+  clearWatch: () => undefined,
+}));
 jest.mock('@/platform/buildSettings', () => ({
   readBuildSettings: () => ({
     API_BASE_URL: 'http://control.sample.school/api/v1',

@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { beginInteraction } from '@/platform/interactions';
+import { useGiveWay } from './useGiveWay';
 import { useIsInSight } from './useIsInSight';
 
 /** The toolkit's fades and slides take this long at most. */
@@ -18,6 +19,7 @@ type Props = ModalProps & { visible: boolean; onRequestClose: () => void };
  * It comes and goes with its screen: it would lie over the one to which a notification leads as well.
  */
 export function AppModal(props: Props) {
+  useGiveWay(props.visible, props.onRequestClose);
   const isInSight = useIsInSight();
   const visible = props.visible && isInSight;
   const isAnimated = visible && props.animationType !== 'none';

@@ -12,13 +12,13 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAskedAt } from '@/core/http/useAskedAt';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { beginInteraction } from '@/platform/interactions';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { hasNativeDriver } from '@/platform/nativeDriver';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { useDragToClose } from './useDragToClose';
+import { useGiveWay } from './useGiveWay';
 import { useIsInSight } from './useIsInSight';
 
 const SLIDE_MS = 250;
@@ -71,13 +71,7 @@ export function BottomSheet(props: BottomSheetProps) {
     if (props.visible && !isResumed) return navigation?.addListener('blur', () => onClose());
   }, [navigation, props.visible, isResumed, onClose]);
 
-  // Whoever asks for the page below wants to see it.
-  const askedAt = useAskedAt();
-  const openedAt = useRef(askedAt);
-  useEffect(() => {
-    if (props.visible && openedAt.current !== askedAt) onClose();
-    openedAt.current = askedAt;
-  }, [askedAt, props.visible, onClose]);
+  useGiveWay(props.visible, onClose);
 
   if (visible && !isMounted) setIsMounted(true);
   useEffect(() => {

@@ -1,15 +1,26 @@
-import { apiPath, client } from '@/core/http/client';
-import { listOf } from '@/core/http/replies';
+import { ExplainedError } from '@/core/http/apiErrors';
+import { ask, patch, post, put, remove } from '@/core/http/ask';
+import { apiPath } from '@/core/http/client';
+import { inTurn } from '@/core/http/inTurn';
 import type { ApiResponse, RecordId } from '@/core/session/types';
-import type {
-  NotificationListData,
-  NotificationListPage,
-  NotificationRecord,
-  NotificationSummary,
+import {
+  type NotificationListPage,
+  type NotificationRecord,
+  type NotificationSummary,
+  readInbox,
 } from './notificationTypes';
 
+/** Marking twice does no harm. */
+const REPEATABLE = { isRepeatable: true };
+type Send = (path: string, body: Record<string, unknown>, config: typeof REPEATABLE) => Promise<ApiResponse>;
+const SEND = { post, put, patch } satisfies Record<string, Send>;
+
 /** School servers differ in how they let a notification be marked as read, so a client tries its ways in turn. */
-export type MarkReadTry = [method: 'post' | 'put' | 'patch', pathAfterId: '/read' | '/mark-read' | '', body: object];
+export type MarkReadTry = [
+  method: keyof typeof SEND,
+  pathAfterId: '/read' | '/mark-read' | '',
+  body: Record<string, unknown>,
+];
 
 export type NotificationClientOptions = {
   perPage: number;
@@ -26,97 +37,60 @@ export type NotificationClientOptions = {
   isWorthAnotherTry?: (error: unknown) => boolean;
   /** The names under which servers know the role, in the order in which they are tried. */
   markAllRoles: string[];
-  markAllFailure: (method: string, role: string) => string;
 };
 
 const COUNTED_RECORDS = 100;
-/** Marking twice does no harm. */
-const REPEATABLE = { isRepeatable: true };
-
-const TEXT_FIELDS = ['type', 'role', 'title', 'message', 'title_mm', 'message_mm', 'time_ago'] as const;
-
-/** Servers also send numbers and objects where a text should be: those count as missing. */
-const mendRecord = (record: NotificationRecord): NotificationRecord => {
-  const oddFields = TEXT_FIELDS.filter((field) => typeof record[field] !== 'string');
-  return { ...record, ...Object.fromEntries(oddFields.map((field) => [field, undefined])) };
-};
-
-const readList = (data: NotificationListData): NotificationRecord[] | undefined => {
-  const list = Array.isArray(data) ? data : data.notifications;
-  return list && listOf(list).map(mendRecord);
-};
-
-const readSummary = (data: NotificationListData) => (Array.isArray(data) ? undefined : data.summary) || undefined;
 
 /** The inbox of the account as one role sees it. */
 export function createNotificationClient(options: NotificationClientOptions) {
-  const getPage = async (page: number, perPage: number): Promise<ApiResponse<NotificationListData>> =>
-    (await client.get('/notifications', { params: { page, per_page: perPage } })).data;
+  const getPage = (page: number, perPage: number) =>
+    ask('/notifications', readInbox, { params: { page, per_page: perPage } });
 
   const countOwnUnread = (records: NotificationRecord[]) =>
     records.filter((record) => options.isForRole(record) && !record.is_read).length;
 
   return {
-    async getNotifications(page = 1, perPage = options.perPage): Promise<ApiResponse<NotificationListPage>> {
-      const reply = await getPage(page, perPage);
-      if (reply?.success !== true || !reply.data) return reply as ApiResponse<NotificationListPage>;
-      const records = readList(reply.data) ?? [];
+    async getNotifications(page = 1, perPage = options.perPage): Promise<NotificationListPage> {
+      const { records, pagination, summary } = await getPage(page, perPage);
+      if (!records) throw new ExplainedError();
       const notifications = records.filter(options.isForRole);
-      const pagination = ('pagination' in reply.data && reply.data.pagination) || {
-        current_page: page,
-        per_page: perPage,
-        total: notifications.length,
-        total_pages: Math.max(options.fewestPages ?? 0, Math.ceil(notifications.length / perPage)),
-        has_more: false,
+      return {
+        notifications,
+        pagination: pagination ?? {
+          current_page: page,
+          per_page: perPage,
+          total: notifications.length,
+          total_pages: Math.max(options.fewestPages ?? 0, Math.ceil(notifications.length / perPage)),
+          has_more: false,
+        },
+        summary: options.summarize(countOwnUnread(records), summary),
       };
-      const summary = options.summarize(countOwnUnread(records), readSummary(reply.data));
-      return { success: true, message: reply.message || 'Success', data: { notifications, pagination, summary } };
     },
 
-    /** A count that cannot be loaded is 0. */
     async getUnreadCount(): Promise<number> {
-      try {
-        const { success, data } = await getPage(1, COUNTED_RECORDS);
-        if (success !== true || !data) return 0;
-        const records = readList(data);
-        return options.countUnread(records && countOwnUnread(records), readSummary(data)) ?? 0;
-      } catch {
-        return 0;
-      }
+      const { records, summary } = await getPage(1, COUNTED_RECORDS);
+      return options.countUnread(records && countOwnUnread(records), summary) ?? 0;
     },
 
-    /** The first try that the server accepts counts, whatever its answer says. */
-    async markAsRead(id: RecordId): Promise<ApiResponse> {
-      for (const [method, pathAfterId, body] of options.markReadTries) {
-        try {
-          const { data } = await client[method](apiPath`/notifications/${id}` + pathAfterId, body, REPEATABLE);
-          const readNow = { notification_id: id, is_read: true, read_at: new Date().toISOString() };
-          return data || { success: true, message: 'Marked as read', data: readNow };
-        } catch (error) {
-          if (options.isWorthAnotherTry?.(error) === false) throw error;
-        }
-      }
-      throw new Error(options.markReadFailure);
+    markAsRead(id: RecordId) {
+      const tries = options.markReadTries.map(
+        ([method, pathAfterId, body]) =>
+          () =>
+            SEND[method](apiPath`/notifications/${id}` + pathAfterId, body, REPEATABLE),
+      );
+      const giveUp = () => Promise.reject(new Error(options.markReadFailure));
+      return inTurn([...tries, giveUp], options.isWorthAnotherTry);
     },
 
-    async markAllAsRead(): Promise<ApiResponse> {
-      let failure: unknown;
-      for (const method of ['post', 'put'] as const) {
-        for (const role of options.markAllRoles) {
-          try {
-            const { data } = await client[method]('/notifications/mark-all-read', { role, is_read: true }, REPEATABLE);
-            if (data?.success === true) return data;
-            failure = new Error(data?.message || options.markAllFailure(method.toUpperCase(), role));
-          } catch (error) {
-            failure = error;
-          }
-        }
-      }
-      throw failure;
-    },
+    markAllAsRead: () =>
+      inTurn(
+        [post, put].flatMap((send: Send) =>
+          options.markAllRoles.map(
+            (role) => () => send('/notifications/mark-all-read', { role, is_read: true }, REPEATABLE),
+          ),
+        ),
+      ),
 
-    async deleteNotification(id: RecordId): Promise<ApiResponse> {
-      return (await client.delete(apiPath`/notifications/${id}`)).data;
-    },
+    deleteNotification: (id: RecordId) => remove(apiPath`/notifications/${id}`),
   };
 }

@@ -29,7 +29,6 @@ const clientFor = (role: string) =>
     // The other ways are for servers that lack this one; after any other failure they would fail too.
     isWorthAnotherTry: (error) => isAxiosError(error) && [404, 405].includes(error.response?.status ?? 0),
     markAllRoles: [role],
-    markAllFailure: (method) => `Mark all as read failed with ${method}`,
   });
 
 /** Lists name a notification with the role behind its id; the server knows it without. */

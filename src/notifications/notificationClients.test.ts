@@ -60,12 +60,12 @@ it.each([
 it('stops at the first way that the server takes, and after a push tap at any other refusal', async () => {
   school.reply('POST /notifications/1/read', 405, {});
   school.reply('PUT /notifications/1/read', 200, { success: false });
-  expect(await teacherNotificationAPI.markAsRead(1)).toEqual({ success: false });
-  expect(sentTries()).toHaveLength(2);
+  await teacherNotificationAPI.markAsRead(1);
+  expect(sentTries()).toEqual(['POST /1/read {}', 'PUT /1/read {}', 'PATCH /1/read {}']);
 
   school.reply('POST /notifications/2/read', 422, {});
   await expect(notificationAPI.markAsRead('2-guardian')).rejects.toThrow('422');
-  expect(sentTries()).toHaveLength(3);
+  expect(sentTries()).toHaveLength(4);
 });
 
 it.each(['../auth/x', '..', '1?a=b'])('keeps the id "%s" from naming another endpoint', async (id) => {
@@ -76,7 +76,7 @@ it.each(['../auth/x', '..', '1?a=b'])('keeps the id "%s" from naming another end
 it('marks all as read under the names that servers may know the role by', async () => {
   school.reply('POST /notifications/mark-all-read', 200, { success: false, message: 'Unknown role' });
   school.reply('PUT /notifications/mark-all-read', 200, { success: false });
-  await expect(guardianNotificationAPI.markAllAsRead()).rejects.toThrow('Mark all as read failed with PUT/parent');
+  await expect(guardianNotificationAPI.markAllAsRead()).rejects.toThrow();
   expect(sentTries().map((line) => line.replace(/ .*role":"(\w+)".*/, ' $1'))).toEqual([
     'POST guardian',
     'POST parent',
@@ -108,7 +108,7 @@ it('reads one inbox as each role does', async () => {
     ]),
   ).toEqual([2, 1, 7, 3, 8]);
   const listed = async (api: { getNotifications: typeof guardianNotificationAPI.getNotifications }) =>
-    (await api.getNotifications()).data?.notifications.length;
+    (await api.getNotifications()).notifications.length;
   expect(
     await Promise.all(
       [guardianNotificationAPI, teacherNotificationAPI, staffNotificationAPI, adminNotificationAPI].map(listed),
@@ -116,15 +116,16 @@ it('reads one inbox as each role does', async () => {
   ).toEqual([3, 1, 1, 3]);
 
   school.reply('GET /notifications', 422, {});
-  expect(await staffNotificationAPI.getUnreadCount()).toBe(0);
+  await expect(staffNotificationAPI.getUnreadCount()).rejects.toThrow();
 });
 
-it('leaves out of a list what no screen could draw', async () => {
+it('reads odd rows, and never takes a missing list for an empty one', async () => {
   const odd = { id: 1, role: 'staff', type: 7, title: { en: 'Fire drill' }, message: 'At ten', time_ago: null };
-  school.reply('GET /notifications', 200, { success: true, data: { notifications: [null, 'none', odd] } });
-  const { data } = await staffNotificationAPI.getNotifications();
-  expect(data?.notifications).toEqual([{ id: 1, role: 'staff', message: 'At ten' }]);
+  school.reply('GET /notifications', 200, { success: true, data: { 2: odd, 5: null } });
+  const { notifications } = await staffNotificationAPI.getNotifications();
+  expect(notifications).toMatchObject([{ id: 1, type: '7', title: '', message: 'At ten', time_ago: '' }]);
 
-  school.reply('GET /notifications', 200, { success: true, data: { notifications: {} } });
-  expect((await guardianNotificationAPI.getNotifications()).data?.notifications).toEqual([]);
+  school.reply('GET /notifications', 200, { success: true, data: { summary: { guardian_unread: '2' } } });
+  await expect(guardianNotificationAPI.getNotifications()).rejects.toThrow();
+  expect(await guardianNotificationAPI.getUnreadCount()).toBe(2);
 });

@@ -13,8 +13,6 @@ const GUARDIAN_AND_TEACHER_TRIES: MarkReadTry[] = [
 ];
 const STAFF_TRIES: MarkReadTry[] = [...FIRST_TRIES, ['patch', '/read', { is_read: true }], ['post', '/mark-read', {}]];
 
-const nameFailedTry = (method: string, role: string) => `Mark all as read failed with ${method}/${role}`;
-
 export const guardianNotificationAPI = createNotificationClient({
   perPage: 20,
   isForRole: ({ role }) => role == null || role.toLowerCase() === 'guardian',
@@ -23,7 +21,6 @@ export const guardianNotificationAPI = createNotificationClient({
   markReadTries: GUARDIAN_AND_TEACHER_TRIES,
   markReadFailure: 'All guardian notification mark as read endpoints failed. Please check API configuration.',
   markAllRoles: ['guardian', 'parent'],
-  markAllFailure: nameFailedTry,
 });
 
 export const teacherNotificationAPI = createNotificationClient({
@@ -34,7 +31,6 @@ export const teacherNotificationAPI = createNotificationClient({
   markReadTries: GUARDIAN_AND_TEACHER_TRIES,
   markReadFailure: 'All teacher notification mark as read endpoints failed. Please check API configuration.',
   markAllRoles: ['teacher', 'Teacher'],
-  markAllFailure: nameFailedTry,
 });
 
 export const staffNotificationAPI = createNotificationClient({
@@ -54,7 +50,6 @@ export const staffNotificationAPI = createNotificationClient({
   markReadTries: STAFF_TRIES,
   markReadFailure: 'Failed to mark staff notification as read',
   markAllRoles: ['staff', 'Staff'],
-  markAllFailure: () => 'Mark all as read failed',
 });
 
 const isForAdmin = ({ role }: NotificationRecord) => ['', 'admin'].includes((role ?? '').trim().toLowerCase());
@@ -81,5 +76,4 @@ export const adminNotificationAPI = createNotificationClient({
   markReadTries: [...STAFF_TRIES, ['patch', '', { is_read: true }]],
   markReadFailure: 'Failed to mark admin notification as read',
   markAllRoles: ['admin', 'Admin'],
-  markAllFailure: () => 'Mark all as read failed',
 });

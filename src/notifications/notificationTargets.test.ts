@@ -1,5 +1,5 @@
 import type { AppRole } from '@/core/session/types';
-import { buildNotificationTargetKey, type NotificationPayload, resolveNavigationTarget } from './notificationTargets';
+import { type NotificationPayload, resolveNavigationTarget } from './notificationTargets';
 
 const ROLES: AppRole[] = ['guardian', 'teacher', 'staff', 'admin'];
 const CENTRES = ['Notifications', 'TeacherNotification', 'StaffNotification', 'AdminNotification'];
@@ -67,13 +67,4 @@ it.each<[AppRole, NotificationPayload, unknown[]]>([
   ['teacher', { type: 'survey', id: '42' }, ['TeacherNotification', undefined]],
 ])('hands %s the parameters of %j', (role, data, expected) => {
   expect(open(role, data)).toEqual(expected);
-});
-
-it('tells one tap from another by its time and what it speaks of', () => {
-  expect([
-    buildNotificationTargetKey(42, 5, 8),
-    buildNotificationTargetKey(42, undefined, '8'),
-    buildNotificationTargetKey(42, '', 8),
-    buildNotificationTargetKey(0, 5),
-  ]).toEqual(['42:5', '42:8', null, null]);
 });

@@ -15,7 +15,7 @@ export type AnnouncementRouteParams = {
   announcementId?: string;
   eventId?: string;
   notificationId?: string;
-  /** New with every tap, so that an open tab sees it. */
+  /** New with every tap: a tab that is open begins anew. */
   refreshTimestamp?: number;
 };
 
@@ -27,16 +27,6 @@ export const getNotificationContentIds = (data?: Record<string, unknown> | null)
   announcementId: pickText(data?.announcement_id, data?.announcementId),
   eventId: pickText(data?.event_id, data?.eventId),
 });
-
-/** Tells one tap's target from another's, so that a screen opens the linked item once for each tap. */
-export function buildNotificationTargetKey(
-  prefix?: string | number | null,
-  primaryId?: string | number | null,
-  fallbackId?: string | number | null,
-): string | null {
-  const id = primaryId ?? fallbackId;
-  return prefix && id != null && id !== '' ? `${prefix}:${id}` : null;
-}
 
 export const getNotificationId = (data: NotificationPayload): string | undefined =>
   data.notification_id ?? data.notificationId ?? data.id;
@@ -120,7 +110,14 @@ export const NOTIFICATION_CENTRES = {
 } as const satisfies Record<AppRole, RouteName>;
 
 /** The names that a message's `screen` means as tabs, though not every role has each of them. */
-const TAB_NAMES = ['Announce', 'Academic', 'Dashboard', 'Utilities', 'Profile', 'Home'];
+const TAB_NAMES = ['Announce', 'Academic', 'Dashboard', 'Utilities', 'Message', 'Profile', 'Home'];
+
+/** The role's list, in which a notification can be read at least. */
+export const openCentre = (role: AppRole, pendingReadNotificationId?: string): NavigationTarget => ({
+  kind: 'stack',
+  screen: NOTIFICATION_CENTRES[role],
+  params: pendingReadNotificationId ? { pendingReadNotificationId } : undefined,
+});
 
 /**
  * Decides what a notification on the phone's screen opens. The centres decide by rules of their own: they have the whole
@@ -128,20 +125,14 @@ const TAB_NAMES = ['Announce', 'Academic', 'Dashboard', 'Utilities', 'Profile', 
  */
 export function resolveNavigationTarget(role: AppRole, data: NotificationPayload): NavigationTarget {
   const notificationId = getNotificationId(data);
-  const openCentre = (pendingReadNotificationId?: string): NavigationTarget => ({
-    kind: 'stack',
-    screen: NOTIFICATION_CENTRES[role],
-    params: pendingReadNotificationId ? { pendingReadNotificationId } : undefined,
-  });
-
   if (!data.type) {
-    if (!data.screen) return openCentre(notificationId);
+    if (!data.screen) return openCentre(role, notificationId);
     const params = { ...data, refreshTimestamp: Date.now() };
     return TAB_NAMES.includes(data.screen)
       ? { kind: 'tab', tab: data.screen, params }
       : { kind: 'stack', screen: data.screen, params };
   }
   const opening = OPENINGS[data.type.toLowerCase()]?.[role];
-  if (!opening) return openCentre(role === 'guardian' ? notificationId : undefined);
+  if (!opening) return openCentre(role, role === 'guardian' ? notificationId : undefined);
   return typeof opening === 'string' ? { kind: 'stack', screen: opening } : opening(data, role);
 }

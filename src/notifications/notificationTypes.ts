@@ -1,43 +1,82 @@
-import type { RecordId } from '@/core/session/types';
+import {
+  field,
+  flagOf,
+  idOf,
+  numberOf,
+  optional,
+  type Reader,
+  record,
+  rows,
+  textOf,
+  type ValueOf,
+} from '@/core/http/readers';
+import { isList } from '@/core/http/replies';
 
-export type NotificationRecord = {
-  id: RecordId;
-  type?: string;
+const idIn = (sent: unknown) => idOf(sent) || undefined;
+
+/** The class that a notification is about is handed on as it came. Without its id there is nothing to open. */
+const classIn: Reader<object | undefined> = (sent) => (field('id', idOf)(sent) ? (sent as object) : undefined);
+
+export const readNotification = record({
+  id: idOf,
+  type: textOf,
   /** Whom the record is for; one inbox holds those of all roles of an account. */
-  role?: string | null;
-  title?: string;
-  message?: string;
-  title_mm?: string;
-  message_mm?: string;
-  is_read?: boolean;
-  created_at?: string;
-  time_ago?: string;
-  data?: {
-    priority?: string;
-    announcement_id?: string;
-    event_id?: string;
-    exam_id?: RecordId;
-    class_id?: RecordId;
-    class_name?: string;
-    class_data?: Record<string, unknown>;
-    leave_target?: string;
-    [key: string]: unknown;
-  };
-};
+  role: (sent) => (sent == null ? undefined : textOf(sent)),
+  title: textOf,
+  message: textOf,
+  title_mm: textOf,
+  message_mm: textOf,
+  is_read: flagOf,
+  created_at: textOf,
+  time_ago: textOf,
+  data: record({
+    priority: textOf,
+    announcement_id: textOf,
+    announcementId: textOf,
+    event_id: textOf,
+    eventId: textOf,
+    exam_id: idIn,
+    class_id: idIn,
+    class_name: textOf,
+    class_data: classIn,
+    leave_target: textOf,
+  }),
+});
+export type NotificationRecord = ValueOf<typeof readNotification>;
 
-export type NotificationSummary = {
-  total_unread?: number;
-  guardian_unread?: number;
-  teacher_unread?: number;
-  staff_unread?: number;
-  admin_unread?: number;
-};
+const readSummary = record({
+  total_unread: numberOf,
+  guardian_unread: numberOf,
+  teacher_unread: numberOf,
+  staff_unread: numberOf,
+  admin_unread: numberOf,
+});
+export type NotificationSummary = Partial<ValueOf<typeof readSummary>>;
+
+const readPagination = record({
+  current_page: numberOf,
+  per_page: numberOf,
+  total: numberOf,
+  total_pages: numberOf,
+  has_more: flagOf,
+});
+
+const readAnswer = record({
+  notifications: (list) => list,
+  pagination: optional(readPagination),
+  summary: optional(readSummary),
+});
+
+/** Without its list an answer still may say how much is unread. */
+export function readInbox(sent: unknown) {
+  const { notifications, ...rest } = readAnswer(sent);
+  // Some servers send the bare list.
+  const list = isList(sent) ? sent : notifications;
+  return { ...rest, records: isList(list) ? rows(readNotification)(list) : undefined };
+}
 
 export type NotificationListPage = {
   notifications: NotificationRecord[];
-  pagination: { current_page: number; per_page: number; total: number; total_pages: number; has_more: boolean };
+  pagination: ValueOf<typeof readPagination>;
   summary: NotificationSummary;
 };
-
-/** The data of a list reply: some servers send the bare list. */
-export type NotificationListData = (Partial<NotificationListPage> & { notifications?: unknown }) | NotificationRecord[];

@@ -11,9 +11,11 @@ import { handlePushNotificationOpen, processPendingNotificationNavigation } from
 let navigate: jest.SpyInstance;
 let markAsRead: jest.SpyInstance;
 let now = Date.now();
-const stand = (isReady: boolean, routeNames = ['MainTabs']) => {
+const ROUTES = ['MainTabs', 'GuardianHomework', 'TeacherHomework', 'AdminHomework', 'StudentLeaveRequests'];
+const stand = (isReady: boolean, routeNames = ROUTES) => {
+  const routes = [{ name: 'MainTabs', state: { routeNames: ['Announce'] } }];
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(isReady);
-  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routeNames } as never);
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routeNames, routes } as never);
 };
 
 beforeEach(() => {
@@ -90,6 +92,16 @@ it('forgets the tap when the user signs out before it is marked', async () => {
   answer();
   await pause();
   expect(await store.getAllKeys()).not.toContain('@tavenor_pending_push_navigation');
+});
+
+it('opens the list of notifications where the role lacks the screen that a message names', async () => {
+  await signInAs('teacher');
+  for (const screen of ['Announce', 'Home', 'Exam']) await handlePushNotificationOpen({ screen });
+  expect(navigate.mock.calls.map(([route]) => route)).toEqual([
+    'MainTabs',
+    'TeacherNotification',
+    'TeacherNotification',
+  ]);
 });
 
 it.each([

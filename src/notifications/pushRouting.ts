@@ -6,7 +6,13 @@ import type { LocalNotification } from '@/platform/pushTypes';
 import { store } from '@/platform/store';
 import { navigationRef } from '@/routing/navigationRef';
 import { notificationAPI } from './notificationAPI';
-import { getNotificationId, type NotificationPayload, resolveNavigationTarget } from './notificationTargets';
+import {
+  getNotificationId,
+  type NavigationTarget,
+  type NotificationPayload,
+  openCentre,
+  resolveNavigationTarget,
+} from './notificationTargets';
 
 const PENDING_KEY = '@tavenor_pending_push_navigation';
 const REPEAT_MS = 3000;
@@ -47,6 +53,15 @@ async function getActiveUserRole(): Promise<AppRole> {
   return normalizeAppSessionRole(user?.default_role || user?.roles?.[0]) ?? 'guardian';
 }
 
+/** A message may name a screen that this role does not have. */
+function isThere(target: NavigationTarget) {
+  const { routeNames = [], routes = [] } = navigationRef.getRootState() ?? {};
+  if (target.kind === 'stack') return routeNames.includes(target.screen);
+  // Missing until the tabs stand.
+  const tabNames = routes.find(({ name }) => name === 'MainTabs')?.state?.routeNames;
+  return !tabNames || tabNames.includes(target.tab);
+}
+
 async function markAsReadSilently(notificationId: string, data: NotificationPayload) {
   // When the session turns out to have expired, the screen that the tap opened goes: the tap waits for the next sign-in.
   const stopWaiting = onTokenExpired(() => void savePendingNavigation(data).catch(() => {}));
@@ -57,13 +72,15 @@ async function markAsReadSilently(notificationId: string, data: NotificationPayl
 /** Opens what the data speaks of, or keeps them until somebody is signed in and the screens stand. */
 async function openTarget(data: NotificationPayload) {
   if (!(await canNavigate())) return savePendingNavigation(data);
-  const target = resolveNavigationTarget(await getActiveUserRole(), data);
+  const role = await getActiveUserRole();
   // A switch of roles may have taken the screens away meanwhile.
   if (!isSignedInFaceReady()) return savePendingNavigation(data);
+  const notificationId = getNotificationId(data);
+  const named = resolveNavigationTarget(role, data);
+  const target = isThere(named) ? named : openCentre(role, notificationId);
   if (target.kind === 'tab') navigationRef.navigate('MainTabs', { screen: target.tab, params: target.params });
   else navigationRef.navigate(target.screen, target.params);
 
-  const notificationId = getNotificationId(data);
   if (notificationId) void markAsReadSilently(notificationId, data);
   await clearPendingNavigation();
 }

@@ -31,8 +31,9 @@ export function useNotifications(role: AppRole = 'guardian') {
     const isSameSession = rememberSession();
     if (await getAuthToken()) {
       setIsLoading(true);
-      const count = await CLIENTS[role].getUnreadCount();
-      if (isSameSession()) appNotificationBadgeService.setCount(role, count);
+      // The last count stays where none comes.
+      const count = await CLIENTS[role].getUnreadCount().catch(() => undefined);
+      if (count !== undefined && isSameSession()) appNotificationBadgeService.setCount(role, count);
     }
     setIsLoading(false);
   }, [role]);
@@ -49,6 +50,6 @@ export function useNotifications(role: AppRole = 'guardian') {
     };
   }, [refetch]);
 
-  // A count that cannot be loaded is 0, so there is never a failure to tell.
+  // Nobody is told of a count that did not come.
   return { unreadCount, isLoading, error: null as string | null, refetch };
 }

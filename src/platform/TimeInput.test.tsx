@@ -5,11 +5,16 @@ import { TimeInput } from './TimeInput';
 
 type Wheels = { value: Date; onValueChange: (event: unknown, chosen: Date) => void };
 let mockWheels: Wheels;
+const mockDialog = { open: jest.fn(), dismiss: jest.fn() };
 jest.mock('@react-native-community/datetimepicker', () => ({
   __esModule: true,
   default: (wheels: Wheels) => {
     mockWheels = wheels;
     return null;
+  },
+  DateTimePickerAndroid: {
+    open: () => mockDialog.open(),
+    dismiss: () => mockDialog.dismiss(),
   },
 }));
 
@@ -38,4 +43,17 @@ it('takes what the wheels of iOS show only when that is confirmed', async () => 
   expect(onTimeChange.mock.calls).toEqual([['21:07']]);
   expect(screen.queryByText('OK')).toBeNull();
   system.restore();
+});
+
+it('takes the dialog of Android along when a notification leads to another screen', async () => {
+  let navigation: { navigate: (name: string) => void } | undefined;
+  await renderScreen((props: { navigation: typeof navigation }) => {
+    navigation = props.navigation;
+    return <Field />;
+  });
+  press('Start');
+  expect(mockDialog.open).toHaveBeenCalled();
+  expect(mockDialog.dismiss).not.toHaveBeenCalled();
+  await act(async () => navigation?.navigate('Attendance'));
+  expect(mockDialog.dismiss).toHaveBeenCalledTimes(1);
 });

@@ -1,8 +1,9 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Appearance, Platform, Pressable } from 'react-native';
 import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
+import { useIsInSight } from '@/components/useIsInSight';
 import { todayKey } from '@/dates/calendar';
 import { parseMoment } from '@/dates/moments';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -16,6 +17,11 @@ export function TimeInput({ label, time, onTimeChange, children }: TimeInputProp
   const [hasWheels, setHasWheels] = useState(false);
   const [wheelsTime, setWheelsTime] = useState(() => new Date());
   const themeVariant = isDark ? 'dark' : 'light';
+  // Android's dialog belongs to no screen: it would lie over the one to which a notification leads.
+  const isInSight = useIsInSight();
+  useEffect(() => {
+    if (isInSight && Platform.OS === 'android') return () => void DateTimePickerAndroid.dismiss('time');
+  }, [isInSight]);
   const choose = (moment: Date) => onTimeChange(moment.toTimeString().slice(0, 5));
 
   function openDialog() {

@@ -2,7 +2,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { beginInteraction } from '@/platform/interactions';
 import type { Routes } from './defineRoutes';
 import { returnToOpenRoute } from './returnToOpenRoute';
-import { ScreenBoundary } from './ScreenBoundary';
+import { ScreenFrame } from './ScreenFrame';
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
@@ -32,8 +32,10 @@ export function RouteStack({ routes, initialRouteName, screenOptions }: RouteSta
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={{ headerShown: false, ...screenOptions }}
-      screenLayout={({ children, navigation }) => (
-        <ScreenBoundary canGoBack={navigation.canGoBack()}>{children}</ScreenBoundary>
+      screenLayout={({ children, navigation, route }) => (
+        <ScreenFrame canGoBack={navigation.canGoBack()} isOfOneThing={!!routes[route.name]?.getId}>
+          {children}
+        </ScreenFrame>
       )}
       screenListeners={announceTransitions}
       UNSTABLE_router={returnToOpenRoute}

@@ -10,7 +10,7 @@ type RouteDefinition<Props, Params> = {
   getComponent: () => (props: Props) => ReactNode;
   /**
    * What makes two pages of this route different, such as the class that is marked: another one opens above, and the
-   * same one is returned to. Without it whoever opens the route again gets the page that is open, with new parameters.
+   * same one is returned to as it was left. Without it the page begins anew whenever somebody asks for it.
    */
   getId?: (params: Params) => string;
   /** The colour behind the screen while its card moves in. */

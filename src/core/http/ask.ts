@@ -31,7 +31,9 @@ export async function ask<Value>(
 }
 
 /** An answer that broke off, or the page of a network that wants a sign-in of its own, says nothing. */
-const answerOf = ({ data }: AxiosResponse): ApiResponse => {
+const answerOf = ({ status, data }: AxiosResponse): ApiResponse => {
+  // "No content": all went well, and there is nothing to say.
+  if (status === 204) return { success: true };
   if (!data || typeof data !== 'object') throw new NoAnswer();
   return data;
 };
@@ -57,6 +59,9 @@ export function post(path: string, body?: Body, config?: AxiosRequestConfig): Pr
 
 export const put = (path: string, body: FormData | Record<string, unknown>) =>
   confirm(client.put(path, body).then(answerOf));
+
+export const patch = (path: string, body: Record<string, unknown>, config?: AxiosRequestConfig) =>
+  confirm(client.patch(path, body, config).then(answerOf));
 
 /** What a repeated request no longer finds was removed by the first one, whose answer was lost. */
 export const remove = (path: string) =>

@@ -18,6 +18,7 @@ it.each([
     { name: { date: '2027-01-04 10:00', timezone: 'Asia/Yangon' } },
     ['', '2027-01-04 10:00', undefined, undefined, undefined],
   ],
+  [{ name: '0000-00-00 00:00:00' }, ['', '', undefined, undefined, undefined]],
   [{ id: {}, name: false, total: {}, isPaid: null, child: 'x' }, ['', '', undefined, undefined, undefined]],
   ['text', ['', '', undefined, undefined, undefined]],
 ])('reads %j in a way that screens can rely on, and twice the same', (sent, values) => {

@@ -14,7 +14,7 @@ it.each([
   ['2026-03-09T22:00:00Z', 'Today'],
   ['2026-03-08T18:00:00Z', 'Yesterday'],
   ['N/A', 'N/A'],
-  [undefined, ''],
+  ['', ''],
 ])('writes the date %s as "%s"', (date, shown) => {
   expect(formatDate(date)).toBe(shown);
 });
@@ -33,10 +33,10 @@ it.each([
 });
 
 it('writes the day of a list in the time zone of the device', () => {
-  expect(['2025-03-05', '2025-03-05T20:00:00Z', 'soon', undefined].map(formatListDate)).toEqual([
+  expect(['2025-03-05', '2025-03-05T20:00:00Z', 'soon', ''].map(formatListDate)).toEqual([
     'Mar 05, 2025',
     'Mar 06, 2025',
     'soon',
-    undefined,
+    '',
   ]);
 });

@@ -6,13 +6,13 @@ const MINUTE_MS = 60_000;
 const DAY_MS = 24 * 60 * MINUTE_MS;
 
 /** The day of a date or a time stamp on the device's calendar. What is neither stays as it is. */
-export function dayOfText(text: string | null | undefined): string | undefined {
+export function dayOfText(text: string): string {
   const moment = parseMoment(text);
-  return moment ? dayKey(moment) : (text ?? undefined);
+  return moment ? dayKey(moment) : text;
 }
 
 /** "Mar 05, 2025", in English in every language. */
-export function formatListDate(text: string | undefined): string | undefined {
+export function formatListDate(text: string): string {
   const moment = parseMoment(text);
   if (!moment) return text;
   const day = String(moment.getDate()).padStart(2, '0');
@@ -20,9 +20,9 @@ export function formatListDate(text: string | undefined): string | undefined {
 }
 
 /** "Today", "Yesterday", "3d ago", and from a week on "Mar 5": in English in every language. */
-export function formatDate(text: string | undefined): string {
+export function formatDate(text: string): string {
   const moment = parseMoment(text);
-  if (!moment) return text ?? '';
+  if (!moment) return text;
   const day = dayKey(moment);
   const daysAgo = Math.max(0, Math.floor((Date.now() - moment.getTime()) / DAY_MS));
   if (day > dayKey(new Date()) || daysAgo >= 7) return formatDateShort(day);

@@ -1,30 +1,23 @@
-import { type AxiosResponse, isAxiosError } from 'axios';
-import { listOf } from '@/core/http/replies';
-import type { ApiResponse } from '@/core/session/types';
-import type { AnnouncementRecord } from './announcementTypes';
+import { field, numberOf, record, requiredRows } from '@/core/http/readers';
+import { isList } from '@/core/http/replies';
+import { type AnnouncementRecord, readAnnouncement, readEvent } from './announcementTypes';
 
-/** What a server answers; `missing` stands for its "not found". */
-export async function replyOf<Data>(
-  request: Promise<AxiosResponse<ApiResponse<Data>>>,
-  missing?: ApiResponse<Data>,
-): Promise<ApiResponse<Data>> {
-  try {
-    return (await request).data;
-  } catch (error) {
-    if (missing && isAxiosError(error) && error.response?.status === 404) return missing;
-    throw error;
-  }
-}
+const readAnswer = record({
+  announcements: (list) => list,
+  data: (list) => list,
+  summary: record({ unread_count: numberOf }),
+});
 
-/** So servers answer for a list or a month without entries. */
-export const NOTHING_FOUND = { success: true, data: {} };
+export type AnnouncementList = { records: AnnouncementRecord[]; unreadCount?: number };
 
 /** A list of announcements comes alone, or under one of two names. */
-export type AnnouncementList =
-  | AnnouncementRecord[]
-  | { announcements?: AnnouncementRecord[]; data?: AnnouncementRecord[]; summary?: { unread_count?: unknown } };
+export function readAnnouncementList(sent: unknown): AnnouncementList {
+  const { announcements, data, summary } = readAnswer(sent);
+  const list = isList(sent) ? sent : (announcements ?? data);
+  return { records: requiredRows(readAnnouncement)(list), unreadCount: summary.unread_count };
+}
 
-export const announcementsIn = (list: AnnouncementList | null | undefined): AnnouncementRecord[] => {
-  if (!list || Array.isArray(list)) return listOf(list);
-  return listOf(Array.isArray(list.announcements) ? list.announcements : list.data);
-};
+export const readEventList = field('events', requiredRows(readEvent));
+
+/** So servers answer for a list or a month without entries. */
+export const noneOf = <Value>(none: Value) => ({ none, isNoneAt404: true });

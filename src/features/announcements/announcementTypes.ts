@@ -1,78 +1,89 @@
+import { flagOf, idOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { isList } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
+import { type Answer, answerOf } from './answers';
 
-// What servers send. Most texts may come in Myanmar too, under their name with "_mm" behind it.
+// What servers send.
 
-export type PollRecord = {
-  is_poll?: unknown;
-  poll_expires_at?: string | null;
+/** Texts that may come in Myanmar too. */
+const bilingual = <Name extends string>(...names: Name[]) =>
+  Object.fromEntries(names.flatMap((name) => [name, `${name}_mm`]).map((name) => [name, textOf])) as Record<
+    Name | `${Name}_mm`,
+    typeof textOf
+  >;
+
+const POLL_FIELDS = {
+  is_poll: flagOf,
+  poll_expires_at: textOf,
   /** Whether the answer may still be changed. */
-  poll_status?: unknown;
-  user_poll_response?: unknown;
-  poll_response?: unknown;
+  poll_status: flagOf,
+  user_poll_response: answerOf,
+  poll_response: answerOf,
 };
+export const readPollReply = record({ ...POLL_FIELDS, status: answerOf });
 
-export type AttachmentRecord = {
-  id?: RecordId;
-  name?: string | null;
-  url?: string | null;
+const readAttachment = record({
+  name: textOf,
+  url: textOf,
   /** For people: "240 KB". */
-  size?: string | null;
-  type?: string | null;
-  mime_type?: string | null;
-};
+  size: textOf,
+  type: textOf,
+  mime_type: textOf,
+});
+export type AttachmentRecord = ValueOf<typeof readAttachment>;
 
-export type AnnouncementRecord = PollRecord & {
-  id: RecordId;
-  title?: string;
-  content?: string;
-  description?: string;
-  message?: string;
-  full_content?: string;
-  location?: string;
-  created_by?: string;
-  date?: string;
-  publish_date?: string;
-  created_at?: string;
-  time_ago?: string;
-  category?: string;
-  type?: { color?: string } | null;
-  is_read?: unknown;
-  is_pinned?: unknown;
-  attachments?: AttachmentRecord[] | null;
+export const readAnnouncement = record({
+  ...bilingual('title', 'content', 'description', 'message', 'full_content', 'location', 'created_by'),
+  ...POLL_FIELDS,
+  id: idOf,
+  date: textOf,
+  publish_date: textOf,
+  created_at: textOf,
+  time_ago: textOf,
+  category: textOf,
+  type: record({ color: textOf }),
+  is_read: flagOf,
+  is_pinned: flagOf,
+  attachments: rows(readAttachment),
   /** The address of a single file. */
-  asset?: string | null;
-};
+  asset: textOf,
+});
+export type AnnouncementRecord = ValueOf<typeof readAnnouncement>;
 
-export type ImageRecord = string | { url?: string; thumbnail_url?: string } | null;
+export type GalleryImage = { url: string; thumbnailUrl: string };
 
-export type EventRecord = {
-  id: RecordId;
-  title?: string;
-  description?: string;
-  category?: string | { name?: string } | null;
-  start_date?: string;
-  start_time?: string | null;
-  end_time?: string | null;
-  venue?: string | null;
-  images?: ImageRecord[] | null;
-  has_attendance?: boolean | null;
-  user_response?: string | null;
-};
+const readImage = record({ url: textOf, thumbnail_url: textOf });
+
+/** Servers send an address alone, or a record with a smaller picture for the gallery. */
+const readImages = (list: unknown): GalleryImage[] =>
+  (isList(list) ? Object.values(list) : []).flatMap((image) => {
+    const { url, thumbnail_url: thumbnail } = readImage(typeof image === 'string' ? { url: image } : image);
+    return url ? [{ url, thumbnailUrl: thumbnail || url }] : [];
+  });
+
+export const readEvent = record({
+  ...bilingual('title', 'description'),
+  id: idOf,
+  category: textOf,
+  start_date: textOf,
+  start_time: textOf,
+  end_time: textOf,
+  venue: textOf,
+  images: readImages,
+  has_attendance: flagOf,
+  user_response: answerOf,
+});
+export type EventRecord = ValueOf<typeof readEvent>;
 
 // What the screens show, whoever looks at them.
 
-export type PollResponse = 'going' | 'maybe' | 'not_going';
-export type EventRsvpAnswer = 'yes' | 'maybe' | 'no';
-
 export type PollState = {
   isPoll: boolean;
-  pollExpiresAt: string | null;
+  pollExpiresAt: string;
   /** The answer may still be changed. */
   pollStatus: boolean;
-  userPollResponse: PollResponse | null;
+  userPollResponse?: Answer;
 };
-
-export type GalleryImage = { url: string; thumbnailUrl: string };
 
 export type AnnouncementFiles = { images: GalleryImage[]; attachments: AttachmentRecord[] };
 
@@ -84,12 +95,12 @@ export type AnnouncementItem = PollState &
     description: string;
     /** In the sheet: what the list knows, and then the whole text. */
     content: string;
-    date?: string;
+    date: string;
     timeAgo?: string;
     /** Guardians see announcements by category, the others in the colour of their type. */
     category?: string;
     color: string;
-    location?: string;
+    location: string;
     createdBy?: string;
     isRead: boolean;
     isPinned: boolean;
@@ -99,19 +110,19 @@ export type CalendarEventItem = {
   id: RecordId;
   title: string;
   description: string;
-  category?: string;
+  category: string;
   categoryColor: string;
   /** Under its day in the month. */
   dotColor: string;
   /** The day on which it begins, such as "2026-03-05". */
-  fullDate?: string;
+  fullDate: string;
   /** Of that day, for the badge: "05" and "Mar". */
   day?: string;
   month?: string;
-  startTime?: string;
-  endTime?: string;
-  venue?: string;
+  startTime: string;
+  endTime: string;
+  venue: string;
   images: GalleryImage[];
   hasAttendance?: boolean;
-  userResponse?: string | null;
+  userResponse?: Answer;
 };

@@ -13,7 +13,7 @@ test('a guardian follows a notification to its event, looks at a photo and answe
   await page.getByRole('button', { name: 'Close' }).click();
 
   await page.getByRole('button', { name: 'List view' }).click();
-  const announcement = page.getByRole('button', { name: 'Evening for parents and teachers' });
+  const announcement = page.getByRole('button', { name: /^Evening for parents/ });
   await announcement.click();
   await page.getByRole('button', { name: 'Not Sure' }).click();
   await page.getByRole('button', { name: 'Confirm' }).click();

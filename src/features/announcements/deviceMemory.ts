@@ -2,7 +2,7 @@ import { isSameId } from '@/core/session/ids';
 import { ownedStore } from '@/core/session/ownedStore';
 import type { RecordId } from '@/core/session/types';
 import type { PollState } from './announcementTypes';
-import { normalizePollResponse } from './pollRules';
+import { answerOf } from './answers';
 
 // What the device adds to the server's lists. What cannot be read counts as none, and a full device stops nobody.
 
@@ -18,8 +18,8 @@ export const createPollStore = (key: string, childId?: RecordId) => {
       const entries = await ownedStore.read<Record<string, Partial<StoredPollEntry>>>(key).catch(() => null);
       return (id) => {
         const { userPollResponse, pollStatus = false, isPoll = true } = entries?.[entryKey(id)] ?? {};
-        const response = normalizePollResponse(userPollResponse);
-        return response ? { userPollResponse: response, pollStatus, isPoll } : undefined;
+        const answer = answerOf(userPollResponse);
+        return answer && { userPollResponse: answer, pollStatus, isPoll };
       };
     },
     async save(id: RecordId, { userPollResponse, pollStatus, isPoll }: StoredPoll) {

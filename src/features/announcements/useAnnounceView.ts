@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type AnnouncementRouteParams, buildNotificationTargetKey } from '@/notifications/notificationTargets';
+import type { AnnouncementRouteParams } from '@/notifications/notificationTargets';
 
 export type AnnounceView = 'list' | 'calendar';
 
@@ -10,27 +10,21 @@ type Options = {
   reloadsList?: boolean;
 };
 
-/** Which of the tab's two views is shown. Each new tap on a notification may change it and loads it anew. */
+/** Which of the tab's two views is shown. */
 export function useAnnounceView(params: AnnouncementRouteParams = {}, { named, reloadsList = false }: Options) {
-  const [state, setState] = useState(() => {
+  // Going back to the tab by its button takes its parameters away.
+  const [tap] = useState(params);
+  const [{ view, visits }, setState] = useState(() => {
     const view = named ?? 'list';
     const isListAwaited = view === 'list' || !reloadsList;
-    return { view, visits: { list: Number(isListAwaited), calendar: Number(view === 'calendar') }, tap: params };
+    return { view, visits: { list: Number(isListAwaited), calendar: Number(view === 'calendar') } };
   });
-  const { view, visits, tap } = state;
-  const visit = (next: AnnounceView) => ({ ...visits, [next]: visits[next] + 1 });
-
-  // Going back to the tab by its button takes its parameters away; that is no tap.
-  if (params.refreshTimestamp && params.refreshTimestamp !== tap.refreshTimestamp) {
-    const next = named ?? view;
-    setState({ view: next, visits: visit(next), tap: params });
-  }
 
   return {
     view,
     showView(next: AnnounceView) {
       const isReloaded = next !== view && (next === 'calendar' || reloadsList);
-      setState({ view: next, visits: isReloaded ? visit(next) : visits, tap });
+      setState({ view: next, visits: isReloaded ? { ...visits, [next]: visits[next] + 1 } : visits });
     },
     /** For `useKeyedLoad`. The month is of no use behind the list. */
     visits: { list: visits.list, calendar: view === 'calendar' ? visits.calendar : 0 },
@@ -38,17 +32,16 @@ export function useAnnounceView(params: AnnouncementRouteParams = {}, { named, r
   };
 }
 
-/** Opens what a notification speaks of, once for each tap, when the view that may hold it has loaded. */
+/** Opens what a notification speaks of, once, when the view that may hold it has loaded. */
 export function useTappedItem(
-  { refreshTimestamp, announcementId, eventId }: AnnouncementRouteParams,
+  { announcementId, eventId }: AnnouncementRouteParams,
   isReady: boolean,
   open: { announcement: (id: string) => void; event: (id: string) => void },
 ) {
-  const lastKey = useRef<string | null>(null);
-  const key = buildNotificationTargetKey(refreshTimestamp, announcementId, eventId);
+  const isOpened = useRef(false);
   useEffect(() => {
-    if (!key || key === lastKey.current || !isReady) return;
-    lastKey.current = key;
+    if (isOpened.current || !isReady) return;
+    isOpened.current = true;
     if (announcementId) open.announcement(announcementId);
     else if (eventId) open.event(eventId);
   });

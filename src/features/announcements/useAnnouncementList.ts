@@ -1,8 +1,7 @@
-import { confirm } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
-import type { ApiResponse, RecordId } from '@/core/session/types';
-import { type AnnouncementList, announcementsIn } from './announcementReplies';
+import type { RecordId } from '@/core/session/types';
+import type { AnnouncementList } from './announcementReplies';
 import type { AnnouncementItem, AnnouncementRecord } from './announcementTypes';
 import type { PinList, PollStore } from './deviceMemory';
 
@@ -13,7 +12,7 @@ type ListData = {
 };
 
 export type ListSource = {
-  getAnnouncements: () => Promise<ApiResponse<AnnouncementList>>;
+  getAnnouncements: () => Promise<AnnouncementList>;
   mapAnnouncement: (record: AnnouncementRecord, pins: RecordId[]) => AnnouncementItem;
   pins?: PinList;
   polls?: PollStore;
@@ -24,15 +23,14 @@ const isUnread = ({ isRead }: AnnouncementItem) => !isRead;
 
 /** The server's list with what the device remembers of pins and answers. */
 async function getList({ getAnnouncements, mapAnnouncement, pins, polls, countsOnServer }: ListSource) {
-  const { data } = await confirm(getAnnouncements());
+  const { records, unreadCount } = await getAnnouncements();
   const [pinnedIds = [], pollOf] = await Promise.all([pins?.read(), polls?.read()]);
-  const items = announcementsIn(data).map((record) => {
+  const items = records.map((record) => {
     const item = mapAnnouncement(record, pinnedIds);
     return item.userPollResponse ? item : { ...item, ...pollOf?.(item.id) };
   });
-  const unreadCount = countsOnServer && data && 'summary' in data ? data.summary?.unread_count : undefined;
-  const unreadElsewhere = typeof unreadCount === 'number' ? unreadCount - items.filter(isUnread).length : 0;
-  return { items, unreadElsewhere };
+  const listedUnread = items.filter(isUnread).length;
+  return { items, unreadElsewhere: countsOnServer ? (unreadCount ?? listedUnread) - listedUnread : 0 };
 }
 
 /** A tab's announcements in the server's order. */
@@ -55,6 +53,12 @@ export function useAnnouncementList(
     items,
     unreadCount: Math.max(0, items.filter(isUnread).length + unreadElsewhere),
     changeItem,
+    /** Also of one beyond the list, as a notification may open it. */
+    setRead(id: RecordId, isRead: boolean) {
+      const isListed = items.some((item) => isSameId(item.id, id));
+      if (isListed) changeItem(id, { isRead });
+      else load.change((last) => ({ ...last, unreadElsewhere: last.unreadElsewhere + (isRead ? -1 : 1) }));
+    },
     find: (id: RecordId) => items.find((item) => isSameId(item.id, id)),
     /** Puts it first, unless the list has brought it meanwhile. */
     add: (item: AnnouncementItem) =>

@@ -13,7 +13,7 @@ export type CalendarSource = {
 
 type CalendarOptions = {
   /** See `useKeyedLoad`. */
-  visits: { month: number; day: number };
+  visit: number;
   onFailure?: (error: unknown) => void;
 };
 
@@ -21,20 +21,19 @@ type CalendarOptions = {
 export function useEventCalendar(
   key: string | null,
   { getMonthEvents, getDayEvents }: CalendarSource,
-  { visits, onFailure }: CalendarOptions,
+  { visit, onFailure }: CalendarOptions,
 ) {
   const [month, setMonth] = useState(() => monthOf(new Date()));
   const [selectedDate, selectDate] = useState<string>();
 
   const monthLoad = useKeyedLoad(key && `${key} ${monthKey(month)}`, () => getMonthEvents(month), {
-    visit: visits.month,
+    visit,
     onFailure,
   });
   const hasOwnDay = !!getDayEvents && !!selectedDate;
   const ownDayLoad = useKeyedLoad(
     hasOwnDay ? `${key} ${selectedDate}` : null,
     async () => (await getDayEvents?.(selectedDate ?? '')) ?? [],
-    { visit: visits.day },
   );
 
   const events = monthLoad.data ?? [];

@@ -4,7 +4,7 @@ import { useTheme } from '@/theme';
 import { readMark } from './marks';
 
 type MarkPillProps = {
-  status: unknown;
+  status: string;
   /** Stands where the status is no mark, in place of "Unknown". */
   otherwise?: string;
 };

@@ -1,31 +1,39 @@
+import { field, flagOf, idOf, numberOf, record, requiredRows, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { isList } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
+import { dayKey } from '@/dates/calendar';
+import { parseMoment } from '@/dates/moments';
 
 export type StudentMark = 'present' | 'absent' | 'leave';
-export type ClassStatus = 'upcoming' | 'ongoing' | 'completed';
 /** Whether teachers mark each lesson in the app, or the school marks once a day on the web. */
 export type StudentAttendanceMode = 'STU_ATTD_PERIOD_CAMPUS' | 'STU_ATTD_1TIME';
 
-export type AttendanceClassOption = {
-  id: RecordId;
-  label: string;
-  students_count?: number;
-  subject?: string;
-  start_time?: string;
-  end_time?: string;
+const readClassOption = record({
+  id: idOf,
+  label: textOf,
+  students_count: numberOf,
+  subject: textOf,
+  start_time: textOf,
+  end_time: textOf,
   /** The lesson of the timetable that this option stands for. */
-  current_period_id?: RecordId | null;
-  period_number?: number | null;
-  status?: ClassStatus;
-};
+  current_period_id: idOf,
+  period_number: numberOf,
+  /** "upcoming", "ongoing" or "completed". */
+  status: textOf,
+});
+export type AttendanceClassOption = ValueOf<typeof readClassOption>;
+export const readClassOptions = record({ status: textOf, classes: requiredRows(readClassOption) });
 
-export type AttendanceStudent = {
-  id: RecordId;
-  name?: string;
-  roll_no?: string;
+const readRosterStudent = record({
+  id: idOf,
+  name: textOf,
+  roll_no: textOf,
   /** The address of a picture, or a path on the school's server. */
-  avatar?: string | null;
-  status?: StudentMark | null;
-};
+  avatar: textOf,
+  status: textOf,
+});
+export type AttendanceStudent = ValueOf<typeof readRosterStudent>;
+export const readRoster = record({ attendance_exists: flagOf, students: requiredRows(readRosterStudent) });
 
 export type StudentAttendanceMark = { student_id: RecordId; status: StudentMark; remarks?: string };
 
@@ -38,106 +46,137 @@ export type TeacherAttendanceSubmission = {
 export type StaffAttendanceSubmission = { date: string; class_id: string; attendance: StudentAttendanceMark[] };
 export type AdminAttendanceSubmission = { date: string; records: StudentAttendanceMark[] };
 
-/** One lesson, or one day, of a class that has been marked. The server writes "N/A" for a missing text. */
-export type AttendanceHistoryRecord = {
-  record_id?: string | null;
-  id?: string | null;
-  date: string;
-  time?: string;
-  subject?: string;
-  subject_name?: string;
-  subject_teacher?: { name?: string };
-  grade?: string;
-  grade_name?: string;
-  class_name?: string;
-  period?: string | number;
-  percentage?: number;
-  present?: number;
-  absent?: number;
-  leave?: number;
-  total?: number;
-};
+/** The day of a date or of a moment, on the device's calendar. What is neither stays as it is. */
+function dayOf(sent: unknown) {
+  const text = textOf(sent);
+  const moment = parseMoment(text);
+  return moment ? dayKey(moment) : text;
+}
 
-export type AttendanceHistoryStudent = {
-  id: string;
-  name: string;
-  roll_no?: string;
-  avatar?: string;
-  status?: string;
-};
+/** The server writes "N/A" where it has no text. */
+const givenTextOf = (sent: unknown) => textOf(sent).replace(/^N\/A$/, '');
 
-/** One day of a teacher's or a staff member's own check-in record. */
-export type DailyAttendanceRecord = {
-  id?: RecordId;
-  date: string;
-  dayName?: string;
-  status?: string;
-  checkInTime?: string;
-  checkOutTime?: string;
-};
+/** One lesson, or one day, of a class that has been marked. */
+export const readHistoryRecord = record({
+  record_id: textOf,
+  id: textOf,
+  date: dayOf,
+  time: givenTextOf,
+  subject: givenTextOf,
+  subject_name: givenTextOf,
+  subject_teacher: givenTextOf,
+  grade: givenTextOf,
+  grade_name: givenTextOf,
+  class_name: givenTextOf,
+  period: givenTextOf,
+  percentage: numberOf,
+  present: numberOf,
+  absent: numberOf,
+  leave: numberOf,
+});
+export type AttendanceHistoryRecord = ValueOf<typeof readHistoryRecord>;
+export const readHistory = record({ records: requiredRows(readHistoryRecord), class_info: textOf });
 
-export type MonthlyAttendanceSummary = {
-  attendancePercentage?: number;
-  totalPresent?: number;
-  totalAbsent?: number;
-  totalLeave?: number;
-  totalLate?: number;
-  workingDays?: number;
-};
+const readHistoryStudent = record({ id: textOf, name: textOf, roll_no: textOf, avatar: textOf, status: textOf });
+export type AttendanceHistoryStudent = ValueOf<typeof readHistoryStudent>;
 
-export type SelfCheckInResult = {
-  date?: string;
-  check_in_time?: string;
-  check_out_time?: string;
-  check_in_timestamp?: string;
-  check_out_timestamp?: string;
-};
+export const readHistoryDetail = record({
+  /** Missing where the server keeps no list of them. */
+  students: (list) => (isList(list) ? rows(readHistoryStudent)(list) : undefined),
+  record: readHistoryRecord,
+  records: rows(readHistoryRecord),
+});
+export type AttendanceHistoryDetail = ValueOf<typeof readHistoryDetail>;
 
-type PersonnelRow = { id: RecordId; name?: string; department?: string | null; status?: string | null };
-type PersonnelCounts = { present?: number; absent?: number | null; late?: number | null };
+/** One day of a teacher's or a staff member's own check-in record. Servers have two names for each time. */
+const readOwnDay = record({
+  id: idOf,
+  date: dayOf,
+  dayName: textOf,
+  status: textOf,
+  checkInTime: textOf,
+  checkOutTime: textOf,
+  check_in_time: textOf,
+  check_out_time: textOf,
+});
+export type DailyAttendanceRecord = ValueOf<typeof readOwnDay>;
+export const readOwnDays = field('records', requiredRows(readOwnDay));
+
+export const readMonthlySummary = record({
+  attendancePercentage: numberOf,
+  totalPresent: numberOf,
+  totalAbsent: numberOf,
+  totalLeave: numberOf,
+  totalLate: numberOf,
+  workingDays: numberOf,
+});
+export type MonthlyAttendanceSummary = ValueOf<typeof readMonthlySummary>;
+
+/** What the server says after a check-in or a check-out. */
+export const readSelfCheckIn = record({
+  date: textOf,
+  check_in_time: textOf,
+  check_out_time: textOf,
+  check_in_timestamp: textOf,
+  check_out_timestamp: textOf,
+});
+export type SelfCheckInResult = ValueOf<typeof readSelfCheckIn>;
+
+const readPerson = record({ id: idOf, name: textOf, department: textOf, status: textOf });
+const readPersonnelCounts = record({ present: numberOf, absent: numberOf, late: numberOf });
+const readDayFacts = record({ date: textOf, view_only: flagOf });
 /** A day's teachers or staff. Each request has names of its own for the list and the counts. */
-export type PersonnelDay = {
-  date?: string;
-  view_only?: boolean;
-  teachers?: PersonnelRow[];
-  staffs?: PersonnelRow[];
-  staff?: PersonnelRow[];
-  stats?: PersonnelCounts;
-  summary?: PersonnelCounts;
-};
+export const personnelDay =
+  (listName: 'teachers' | 'staffs' | 'staff', countsName: 'stats' | 'summary') => (sent: unknown) => ({
+    ...readDayFacts(sent),
+    people: field(listName, requiredRows(readPerson))(sent),
+    counts: field(countsName, readPersonnelCounts)(sent),
+  });
+export type PersonnelDay = ValueOf<ReturnType<typeof personnelDay>>;
 
-export type StudentRow = { id: RecordId; name?: string; roll_no?: string; status?: string | null };
-export type DayClass = { id: RecordId; name?: string; student_count?: number; students?: StudentRow[] };
+const readStudentRow = record({ id: idOf, name: textOf, roll_no: textOf, status: textOf });
+export type StudentRow = ValueOf<typeof readStudentRow>;
+export const readClassRoster = record({ date: textOf, students: requiredRows(readStudentRow) });
 
-export type GuardianPeriodRecord = {
-  id?: RecordId;
-  label?: string;
-  period_number?: number;
-  start_time?: string;
-  end_time?: string;
-  status?: string | null;
-  note?: string;
-};
-export type GuardianAttendanceRecord = {
-  id?: RecordId;
-  date: string;
-  status?: string | null;
-  check_in_time?: string | null;
-  check_out_time?: string | null;
-  remarks?: string | null;
-  periods?: GuardianPeriodRecord[];
-};
-export type GuardianAttendanceSummary = {
-  percentage?: number;
-  present?: number;
-  absent?: number;
-  excused?: number;
-  late?: number;
-  total_days?: number;
-};
-export type GuardianAttendanceStats = {
-  current_month_percentage?: number;
-  last_month_percentage?: number;
-  year_to_date_percentage?: number;
-  consecutive_present_days?: number;
-};
+const readDayClass = record({ id: idOf, name: textOf, student_count: numberOf, students: rows(readStudentRow) });
+export type DayClass = ValueOf<typeof readDayClass>;
+export const readDayClasses = record({ date: textOf, classes: requiredRows(readDayClass) });
+
+const readPeriod = record({
+  id: idOf,
+  label: textOf,
+  period_number: numberOf,
+  start_time: textOf,
+  end_time: textOf,
+  /** Empty while the lesson is still to be marked. */
+  status: textOf,
+});
+/** One day of a child. */
+export const readChildDay = record({
+  id: idOf,
+  date: dayOf,
+  status: textOf,
+  check_in_time: textOf,
+  check_out_time: textOf,
+  remarks: textOf,
+  periods: rows(readPeriod),
+});
+export type GuardianAttendanceRecord = ValueOf<typeof readChildDay>;
+
+export const readChildSummary = record({
+  percentage: numberOf,
+  present: numberOf,
+  absent: numberOf,
+  excused: numberOf,
+  late: numberOf,
+  total_days: numberOf,
+});
+export type GuardianAttendanceSummary = ValueOf<typeof readChildSummary>;
+
+export const readChildStats = record({
+  current_month_percentage: numberOf,
+  last_month_percentage: numberOf,
+  year_to_date_percentage: numberOf,
+  consecutive_present_days: numberOf,
+});
+export type GuardianAttendanceStats = ValueOf<typeof readChildStats>;

@@ -19,10 +19,10 @@ export type MarkName = 'present' | 'absent' | 'leave' | 'late';
 const MARKS: MarkKind<MarkName>[] = [present, absent, leave, late];
 
 /** Servers write a mark in small letters or in capitals; what is no mark gives none. */
-export const readMark = (text: unknown): MarkKind<MarkName> | undefined => findMark(MARKS, text);
+export const readMark = (text: string): MarkKind<MarkName> | undefined => findMark(MARKS, text);
 
-export const findMark = <Name extends MarkName>(marks: MarkKind<Name>[], text: unknown) =>
-  marks.find(({ name }) => name === String(text).toLowerCase());
+export const findMark = <Name extends MarkName>(marks: MarkKind<Name>[], text: string) =>
+  marks.find(({ name }) => name === text.toLowerCase());
 
 /** How many people have each mark. */
 export function countMarks<Name extends MarkName>(kinds: MarkKind<Name>[], marks: (string | null)[]) {

@@ -46,7 +46,7 @@ const ResetPasswordRoute = ({ navigation, route }: ScreenProps<AuthParams, 'Rese
   <ResetPasswordScreen
     {...route.params}
     onBack={() => navigation.goBack()}
-    onSuccess={() => navigation.navigate('Login')}
+    onSuccess={() => navigation.popTo('Login')}
   />
 );
 

@@ -36,7 +36,7 @@ test('a guardian and a teacher write to each other', async ({ page: family, brow
   const row = school.getByRole('button', { name: 'Su Myat Aung' }).last();
   await expect(row).toContainText('It is for the trip on Friday.');
   await school.getByRole('button', { name: 'Go back' }).click();
-  await expect(school.getByRole('tab', { name: '45 Messages' })).toBeVisible();
+  await expect(school.getByRole('tab', { name: 'Messages, 45 unread' })).toBeVisible();
 
   await openChat(family);
   await expect(bubble(family, 'It is for the trip on Friday.')).toBeInViewport();

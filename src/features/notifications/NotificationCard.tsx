@@ -48,7 +48,7 @@ export const NotificationCard = memo(function NotificationCard({ notification, o
       onPress={() => onPress(notification)}
       style={({ pressed }) => [styles.card, !isNew && styles.read, pressed && styles.pressed]}
     >
-      {isNew && notification.data?.priority === 'high' ? <View style={styles.urgentEdge} /> : null}
+      {isNew && notification.data.priority === 'high' ? <View style={styles.urgentEdge} /> : null}
       <View style={[styles.icon, { backgroundColor: `${color}15` }]}>
         <Icon size={20} color={color} />
       </View>

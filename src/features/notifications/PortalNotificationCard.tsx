@@ -28,7 +28,7 @@ export const PortalNotificationCard = memo(function PortalNotificationCard({
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { look = 'system', open } = portal.kindOf(notification.type ?? '') ?? {};
+  const { look = 'system', open } = portal.kindOf(notification.type) ?? {};
   const { Icon, color, discColor } = getNotificationIcon(look, colors);
   const isNew = isUnread(notification);
   const isRequest = look === 'switch_request' && portal.answersRequests;

@@ -22,7 +22,7 @@ const KINDS: Record<string, GuardianKind> = {
   fees: opening('fees', 'SchoolFees'),
 };
 
-export function guardianKindOf({ type = '', title, message }: NotificationRecord): GuardianKind {
+export function guardianKindOf({ type, title, message }: NotificationRecord): GuardianKind {
   const isAboutExam = /exam/i.test(type) || /exam|assignment/i.test(`${title} ${message}`);
   return KINDS[type] ?? (isAboutExam ? EXAM : { look: 'announcement' });
 }

@@ -21,6 +21,6 @@ it.each([
   jest.useRealTimers();
 });
 
-it.each([undefined, 'yesterday'])('says nothing about the time %s', (createdAt) => {
+it.each(['', 'yesterday'])('says nothing about the time %s', (createdAt) => {
   expect(notificationAge(createdAt, i18n.t, () => 'a date')).toBe('');
 });

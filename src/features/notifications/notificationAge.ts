@@ -1,12 +1,13 @@
+import { parseMoment } from '@/dates/moments';
 import type { Translate } from '@/i18n/i18n';
 
 const MINUTES_A_DAY = 24 * 60;
 
 /** How long ago, in the largest unit that is full; from a week on the date. Nothing for a time that cannot be read. */
-export function notificationAge(createdAt: string | undefined, t: Translate, writeDate: (date: Date) => string) {
-  const date = new Date(createdAt ?? '');
+export function notificationAge(createdAt: string, t: Translate, writeDate: (date: Date) => string) {
+  const date = parseMoment(createdAt);
+  if (!date) return '';
   const minutes = Math.floor((Date.now() - date.getTime()) / 60_000);
-  if (Number.isNaN(minutes)) return '';
   if (minutes < 1) return t('notifications.justNow');
   if (minutes < 60) return t('notifications.minutesAgo', { count: minutes });
   if (minutes < MINUTES_A_DAY) return t('notifications.hoursAgo', { count: Math.floor(minutes / 60) });

@@ -69,9 +69,9 @@ it('shows a guardian as unread again what the server did not mark', async () => 
 it('shows the notification of a push message as read, also when the list is older than the mark', async () => {
   const notifications = [{ id: '2-guardian', role: 'guardian', title: 'New homework' }];
   school.reply('GET /notifications', 200, { success: true, data: { notifications } });
-  const answer = school.hold('POST /notifications/2/read');
+  school.hold('POST /notifications/2/read');
   await renderScreen(NotificationsScreen, { pendingReadNotificationId: '2-guardian' }, { as: 'guardian' });
-  await screen.findByText('1');
-  answer();
+  await screen.findByText('New homework');
   await waitFor(() => expect(screen.queryByText('1')).toBeNull());
+  expect(school.requestsTo('GET /notifications')).toHaveLength(1);
 });

@@ -1,12 +1,13 @@
-import type { NotificationRecord } from '@/notifications/notificationTypes';
+import type { Sent } from '@/core/http/readers';
+import { type NotificationRecord, readNotification } from '@/notifications/notificationTypes';
 import { guardianKindOf } from './guardianKinds';
 import { PORTALS } from './portals';
 
 type Role = 'guardian' | keyof typeof PORTALS;
 
-const open = (role: Role, record: Partial<NotificationRecord>) => {
-  const notification = { id: 7, ...record };
-  const kind = role === 'guardian' ? guardianKindOf(notification) : PORTALS[role].kindOf(record.type ?? '');
+const open = (role: Role, record: Sent<NotificationRecord>) => {
+  const notification = readNotification({ id: 7, ...record });
+  const kind = role === 'guardian' ? guardianKindOf(notification) : PORTALS[role].kindOf(notification.type);
   return kind?.open?.(notification);
 };
 
@@ -14,7 +15,7 @@ const classData = { id: 3 };
 const tap = { notificationId: 7, refreshTimestamp: expect.any(Number) };
 const announce = (params: object) => ['MainTabs', { screen: 'Announce', params: { ...params, ...tap } }];
 
-it.each<[Role, Partial<NotificationRecord>, unknown[] | undefined]>([
+it.each<[Role, Sent<NotificationRecord>, unknown[] | undefined]>([
   ['guardian', { type: 'homework', title: 'New assignment' }, ['GuardianHomework', tap]],
   ['guardian', { type: 'leave', title: 'Leave approved' }, undefined],
   ['guardian', { type: 'leave', message: 'No leave on the day of the EXAM' }, ['Exams', tap]],
@@ -33,7 +34,7 @@ it.each<[Role, Partial<NotificationRecord>, unknown[] | undefined]>([
     { type: 'switch_request', data: { class_data: classData } },
     ['ClassDetail', { classData, initialTab: 'Timetable' }],
   ],
-  ['teacher', { type: 'switch_request' }, ['MyClasses']],
+  ['teacher', { type: 'switch_request', data: { class_data: [] } }, ['MyClasses']],
   ['staff', { type: 'leave', data: { leave_target: 'teacher' } }, ['StaffTeacherLeaveRequests']],
   ['staff', { type: 'leave' }, ['StaffStudentLeaveRequests']],
   ['staff', { type: 'attendance', data: { class_id: 3 } }, ['StaffStudentAttendance', { classId: 3, className: '' }]],

@@ -18,13 +18,13 @@ const ANNOUNCEMENTS = {
 } satisfies Record<string, PortalKind>;
 
 /** Servers name the subject of an attendance notification only in its English text. */
-const mentions = ({ message }: NotificationRecord, words: RegExp) => words.test(message ?? '');
+const mentions = ({ message }: NotificationRecord, words: RegExp) => words.test(message);
 
 const openExams =
   (initialTab: 'upcoming' | 'completed') =>
   ({ data }: NotificationRecord): Destination => [
     'ExamsTests',
-    { initialTab, examId: data?.exam_id, classId: data?.class_id },
+    { initialTab, examId: data.exam_id, classId: data.class_id },
   ];
 const EXAM_FOR_TEACHER: PortalKind = { look: 'exam', open: openExams('upcoming') };
 
@@ -33,7 +33,7 @@ export const TEACHER_KINDS: Record<string, PortalKind> = {
   switch_request: {
     look: 'switch_request',
     open: ({ data }) =>
-      data?.class_data ? ['ClassDetail', { classData: data.class_data, initialTab: 'Timetable' }] : ['MyClasses'],
+      data.class_data ? ['ClassDetail', { classData: data.class_data, initialTab: 'Timetable' }] : ['MyClasses'],
   },
   exam: EXAM_FOR_TEACHER,
   exam_assignment: EXAM_FOR_TEACHER,
@@ -51,7 +51,7 @@ export const TEACHER_KINDS: Record<string, PortalKind> = {
 };
 
 const isAboutLeaveOf = (whom: 'teacher' | 'staff', { type, data }: NotificationRecord) =>
-  type?.toLowerCase() === `${whom}_leave` || data?.leave_target === whom;
+  type.toLowerCase() === `${whom}_leave` || data.leave_target === whom;
 
 const LEAVE_FOR_STAFF: PortalKind = {
   look: 'leave',
@@ -66,7 +66,7 @@ export const STAFF_KINDS: Record<string, PortalKind> = {
     look: 'attendance',
     open: (record) => {
       if (mentions(record, /teacher/i)) return ['StaffTeacherAttendance'];
-      const { class_id: classId, class_name: className = '' } = record.data ?? {};
+      const { class_id: classId, class_name: className } = record.data;
       return classId ? ['StaffStudentAttendance', { classId, className }] : ['StaffStudentAttendanceClassList'];
     },
   },
@@ -82,7 +82,7 @@ const LEAVE_FOR_ADMIN: PortalKind = {
 };
 
 const openClass = ({ data }: NotificationRecord, withoutClass: Destination[0]): Destination =>
-  data?.class_data ? ['AdminClassDetail', { classData: data.class_data }] : [withoutClass];
+  data.class_data ? ['AdminClassDetail', { classData: data.class_data }] : [withoutClass];
 
 /** Every other type that speaks of an exam is one of these for administrators. */
 export const EXAM_FOR_ADMIN = opening('exam', 'AdminExams');

@@ -1,9 +1,8 @@
 import { useCallback, useState } from 'react';
 import { serverMessageOf } from '@/core/http/apiErrors';
-import { dataOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
-import type { ApiResponse, RecordId } from '@/core/session/types';
+import type { RecordId } from '@/core/session/types';
 import type { NotificationListPage, NotificationRecord } from '@/notifications/notificationTypes';
 
 export const isUnread = (record: NotificationRecord) => !record.is_read;
@@ -12,7 +11,7 @@ const countUnread = (records: NotificationRecord[]) => records.filter(isUnread).
 const NONE: NotificationRecord[] = [];
 
 type InboxSource = {
-  getPage: () => Promise<ApiResponse<NotificationListPage>>;
+  getPage: () => Promise<NotificationListPage>;
   isListed?: (record: NotificationRecord) => boolean;
   /** What the server counts as unread, which may be more than it lists. */
   getUnreadCount?: () => Promise<number>;
@@ -24,7 +23,7 @@ export function useInbox(key: string, { getPage, isListed = () => true, getUnrea
   const { data, hasFailed, change, ...load } = useKeyedLoad(
     key,
     async () => {
-      const [page, counted = 0] = await Promise.all([dataOf(getPage()), getUnreadCount?.()]);
+      const [page, counted = 0] = await Promise.all([getPage(), getUnreadCount?.().catch(() => undefined)]);
       const records = page.notifications.filter(isListed);
       const notifications = records.filter(({ id }, index) => records.findIndex((other) => other.id === id) === index);
       return { notifications, unlistedUnread: Math.max(0, counted - countUnread(notifications)) };

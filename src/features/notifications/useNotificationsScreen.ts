@@ -1,5 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
+import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { stripRole } from '@/notifications/notificationAPI';
 import { guardianNotificationAPI } from '@/notifications/notificationClients';
@@ -14,10 +15,9 @@ const SOURCE = {
   isListed: ({ role }: NotificationRecord) => role === 'guardian',
 };
 
-/** The notification that a push message speaks of may be newer than an open list, so its id loads the list again. */
 export function useNotificationsScreen(pendingReadNotificationId?: string) {
   const navigation = useNavigation();
-  const inbox = useInbox(pendingReadNotificationId ?? '', SOURCE);
+  const inbox = useInbox('guardian', SOURCE);
   const { notifications, status, unreadCount, setRead, reload } = inbox;
 
   const showAsRead = useCallback(
@@ -39,9 +39,10 @@ export function useNotificationsScreen(pendingReadNotificationId?: string) {
     [showAsRead],
   );
 
+  const isPendingListed = notifications.some(({ id }) => isSameId(id, pendingReadNotificationId));
   useEffect(() => {
-    if (pendingReadNotificationId) void markAsRead(pendingReadNotificationId);
-  }, [pendingReadNotificationId, markAsRead]);
+    if (isPendingListed && pendingReadNotificationId) void markAsRead(pendingReadNotificationId);
+  }, [isPendingListed, pendingReadNotificationId, markAsRead]);
 
   const openNotification = useCallback(
     (record: NotificationRecord) => {

@@ -28,7 +28,7 @@ export function usePortalNotifications({ role, api, isListed, kindOf, refreshesO
 
   const openNotification = useCallback(
     async (record: NotificationRecord) => {
-      const destination = kindOf(record.type ?? '')?.open?.(record);
+      const destination = kindOf(record.type)?.open?.(record);
       if (destination) navigation.dispatch(CommonActions.navigate(...destination));
       if (!isUnread(record)) return;
       try {

@@ -64,8 +64,14 @@ export function CurvedTabBar({ state, navigation, tabs, badges }: CurvedTabBarPr
         }
         const props = tabProps(name);
         const color = props['aria-selected'] ? look.selected : look.plain;
+        const unread = badges[name] ? t('notifications.unreadCount', { count: badges[name] }) : '';
         return (
-          <Pressable key={name} {...props} style={({ pressed }) => [styles.cell, pressed && styles.pressedCell]}>
+          <Pressable
+            key={name}
+            {...props}
+            aria-label={[t(labelKey), unread].filter(Boolean).join(', ')}
+            style={({ pressed }) => [styles.cell, pressed && styles.pressedCell]}
+          >
             <View>
               <Icon size={22} color={color} />
               <Badge count={badges[name] ?? 0} style={styles.badge} />

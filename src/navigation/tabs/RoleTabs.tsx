@@ -2,7 +2,7 @@ import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigat
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import type { IconDrawing } from '@/components/IconDrawing';
-import { ScreenBoundary } from '@/routing/ScreenBoundary';
+import { ScreenFrame } from '@/routing/ScreenFrame';
 import { CurvedTabBar } from './CurvedTabBar';
 
 export type RoleTab = {
@@ -32,7 +32,7 @@ export const RoleTabs = ({ tabs, badges }: RoleTabsProps) => (
     initialRouteName="Dashboard"
     backBehavior="history"
     screenOptions={{ headerShown: false }}
-    screenLayout={({ children }) => <ScreenBoundary canGoBack={false}>{children}</ScreenBoundary>}
+    screenLayout={({ children }) => <ScreenFrame canGoBack={false}>{children}</ScreenFrame>}
     tabBar={(props) => (hasWholeScreen(props) ? null : <CurvedTabBar {...props} tabs={tabs} badges={badges} />)}
   >
     {tabs.map(({ name, getComponent }) => (

@@ -132,15 +132,15 @@ it('shows marks once the server has them, and a refused pin after the next load'
   await screen.findByText('Water festival holiday');
   const titles = () => screen.getAllByText(/^(Water|Evening|Trip)/).map(({ props }) => props.children);
   const order = titles();
-  fireEvent.press(screen.getAllByLabelText('Pin')[0] as never);
+  fireEvent.press(screen.getAllByLabelText(/^Pin: /)[0] as never);
   await waitFor(() => expect(school.requestsTo(`PUT ${CHILD}/announcements/1/pin`)).toHaveLength(1));
   press('Mark all as read');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Mark all as read' })).toBeNull());
   expect(school.requestsTo(`POST ${CHILD}/announcements/mark-all-read`)[0]?.body).toEqual({ category: 'all' });
-  expect(screen.queryByLabelText('Unpin')).toBeNull();
+  expect(screen.queryByLabelText(/^Unpin: /)).toBeNull();
 
   await pullToRefresh();
-  expect(await screen.findAllByLabelText('Unpin')).toHaveLength(1);
+  expect(await screen.findAllByLabelText(/^Unpin: /)).toHaveLength(1);
   expect(titles()).toEqual(order);
 });
 

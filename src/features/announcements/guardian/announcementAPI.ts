@@ -1,43 +1,41 @@
-import { apiPath, client } from '@/core/http/client';
-import type { ApiResponse, RecordId } from '@/core/session/types';
+import { ask, post, put } from '@/core/http/ask';
+import { apiPath } from '@/core/http/client';
+import { field, rows } from '@/core/http/readers';
+import type { RecordId } from '@/core/session/types';
 import type { Month } from '@/dates/calendar';
-import { type AnnouncementList, NOTHING_FOUND, replyOf } from '../announcementReplies';
-import type { AnnouncementRecord, EventRecord, PollRecord, PollResponse } from '../announcementTypes';
+import { noneOf, readAnnouncementList } from '../announcementReplies';
+import { readAnnouncement, readEvent } from '../announcementTypes';
+import type { Answer } from '../answers';
 
-type EventsByDate = { events_by_date?: Record<string, EventRecord[]> };
-type Reply<Data = unknown> = Promise<ApiResponse<Data>>;
-
-/** A poll's answer may be locked by the first copy of it, so it goes out once. */
+/** Marks do no harm when they arrive twice. */
 const REPEATABLE = { isRepeatable: true };
+
+const readMonth = field('events_by_date', (days) => {
+  if (!days) throw new Error('The answer holds no days');
+  return Object.entries(days).flatMap(([date, events]) =>
+    rows(readEvent)(events).map((event) => ({ ...event, start_date: date })),
+  );
+});
+
+const listOf = (childId: RecordId) => apiPath`/guardian/students/${childId}/announcements`;
 
 /** What guardians read and answer for one of their children. */
 export const announcementAPI = {
-  getAllAnnouncements: (childId: RecordId): Reply<AnnouncementList> =>
-    replyOf(
-      client.get(apiPath`/guardian/students/${childId}/announcements`, { params: { page: 1, per_page: 100 } }),
-      NOTHING_FOUND,
-    ),
-  getAnnouncementDetails: (childId: RecordId, id: RecordId): Reply<AnnouncementRecord> =>
-    replyOf(client.get(apiPath`/guardian/students/${childId}/announcements/${id}`)),
-  markAsRead: (childId: RecordId, id: RecordId): Reply =>
-    replyOf(
-      client.post(apiPath`/guardian/students/${childId}/announcements/${id}/read`, { is_read: true }, REPEATABLE),
-    ),
-  markAllAsRead: (childId: RecordId): Reply =>
-    replyOf(
-      client.post(apiPath`/guardian/students/${childId}/announcements/mark-all-read`, { category: 'all' }, REPEATABLE),
-    ),
-  pinAnnouncement: (childId: RecordId, id: RecordId): Reply =>
-    replyOf(client.put(apiPath`/guardian/students/${childId}/announcements/${id}/pin`)),
-  unpinAnnouncement: (childId: RecordId, id: RecordId): Reply =>
-    replyOf(client.put(apiPath`/guardian/students/${childId}/announcements/${id}/unpin`)),
-  submitPoll: (childId: RecordId, id: RecordId, status: PollResponse): Reply<PollRecord> =>
-    replyOf(client.post(apiPath`/guardian/announcements/${id}/poll`, { status, student_id: childId })),
+  getAllAnnouncements: (childId: RecordId) =>
+    ask(listOf(childId), readAnnouncementList, { params: { page: 1, per_page: 100 }, ...noneOf({ records: [] }) }),
+  getAnnouncementDetails: (childId: RecordId, id: RecordId) => ask(listOf(childId) + apiPath`/${id}`, readAnnouncement),
+  markAsRead: (childId: RecordId, id: RecordId) =>
+    post(listOf(childId) + apiPath`/${id}/read`, { is_read: true }, REPEATABLE),
+  markAllAsRead: (childId: RecordId) => post(`${listOf(childId)}/mark-all-read`, { category: 'all' }, REPEATABLE),
+  pinAnnouncement: (childId: RecordId, id: RecordId) => put(listOf(childId) + apiPath`/${id}/pin`, {}),
+  unpinAnnouncement: (childId: RecordId, id: RecordId) => put(listOf(childId) + apiPath`/${id}/unpin`, {}),
+  submitPoll: (childId: RecordId, id: RecordId, status: Answer) =>
+    post(apiPath`/guardian/announcements/${id}/poll`, { status, student_id: childId }),
 
-  getCalendarEvents: (childId: RecordId, { year, month }: Month): Reply<EventsByDate> =>
-    replyOf(
-      client.get(apiPath`/guardian/students/${childId}/events/calendar`, { params: { year, month } }),
-      NOTHING_FOUND,
-    ),
-  getEventDetail: (id: RecordId): Reply<EventRecord> => replyOf(client.get(apiPath`/guardian/calendar/events/${id}`)),
+  getCalendarEvents: (childId: RecordId, { year, month }: Month) =>
+    ask(apiPath`/guardian/students/${childId}/events/calendar`, readMonth, {
+      params: { year, month },
+      ...noneOf([]),
+    }),
+  getEventDetail: (id: RecordId) => ask(apiPath`/guardian/calendar/events/${id}`, readEvent),
 };

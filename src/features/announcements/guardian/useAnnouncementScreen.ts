@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 import { useStudentContext } from '@/core/account/StudentContext';
-import { confirm, listOf } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
 import type { Month } from '@/dates/calendar';
 import type { AnnouncementRouteParams } from '@/notifications/notificationTargets';
@@ -27,12 +26,8 @@ const createSource = (childId: RecordId) => ({
   polls: createPollStore('guardian_announcement_poll_responses', childId),
   trustsStoredPolls: true,
 
-  async getMonthEvents(month: Month) {
-    const { data } = await confirm(announcementAPI.getCalendarEvents(childId, month));
-    return Object.entries(data?.events_by_date ?? {}).flatMap(([date, events]) =>
-      listOf(events).map((event) => transformCalendarEventToUI({ ...event, start_date: date })),
-    );
-  },
+  getMonthEvents: async (month: Month) =>
+    (await announcementAPI.getCalendarEvents(childId, month)).map(transformCalendarEventToUI),
   getEventDetail: announcementAPI.getEventDetail,
   mapEvent: transformCalendarEventToUI,
   photoWords: GUARDIAN_PHOTO_WORDS,
@@ -49,7 +44,7 @@ export function useAnnouncementScreen() {
   const { view, showView, visits, tap } = useAnnounceView(params, { named, reloadsList: true });
   const source = createSource(childId);
   const list = useAnnouncementList(childKey, source, { visit: visits.list });
-  const calendar = useEventCalendar(childKey, source, { visits: { month: visits.calendar, day: 0 } });
+  const calendar = useEventCalendar(childKey, source, { visit: visits.calendar });
 
   /** A mark shows once the server has it. */
   const mark = (request: Promise<unknown>, show: () => void) => void request.then(show, () => undefined);

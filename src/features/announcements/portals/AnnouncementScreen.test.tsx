@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
+import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { logout } from '@/core/account/session';
 import { monthKey, monthOf } from '@/dates/calendar';
@@ -32,15 +33,15 @@ const markedAnswers = async () => {
 it.each`
   role         | unread | told
   ${'teacher'} | ${1}   | ${[]}
-  ${'staff'}   | ${2}   | ${[['Error', 'Could not mark this announcement as read.']]}
+  ${'staff'}   | ${2}   | ${[['Error', 'Closed']]}
 `('leaves $unread unread for the $role after a refused mark', async ({ role, unread, told }) => {
   school.reply(`POST /${role}/announcements/1/read`, 422, REFUSAL);
   await openTab(role);
   await screen.findByText('Staff meeting');
-  fireEvent.press(screen.getAllByLabelText('Mark as read')[0] as never);
-  expect(screen.getAllByLabelText('Mark as read')).toHaveLength(1);
+  fireEvent.press(screen.getAllByLabelText(/^Mark as read: /)[0] as never);
+  expect(screen.getAllByLabelText(/^Mark as read: /)).toHaveLength(1);
   await waitFor(() => expect(alerts()).toEqual(told));
-  await waitFor(() => expect(screen.getAllByLabelText('Mark as read')).toHaveLength(unread));
+  await waitFor(() => expect(screen.getAllByLabelText(/^Mark as read: /)).toHaveLength(unread));
   expect(school.requestsTo(`POST /${role}/announcements/1/read`)).toHaveLength(1);
 });
 
@@ -49,13 +50,27 @@ it('puts back only the announcement whose change was refused', async () => {
   const release = school.hold('POST /admin/announcements/2/pin');
   await openTab('admin');
   await screen.findByText('Water festival holiday');
-  const pins = screen.getAllByLabelText('Pin');
+  const pins = screen.getAllByLabelText(/^Pin: /);
   fireEvent.press(pins[1] as never);
   fireEvent.press(pins[0] as never);
-  expect(screen.getAllByLabelText('Unpin')).toHaveLength(2);
+  expect(screen.getAllByLabelText(/^Unpin: /)).toHaveLength(2);
   await act(async () => release());
   await waitFor(() => expect(alerts()).toEqual([['Error', 'Full']]));
-  expect(screen.getAllByLabelText('Unpin')).toHaveLength(1);
+  expect(screen.getAllByLabelText(/^Unpin: /)).toHaveLength(1);
+});
+
+it('counts an announcement as read that only a notification has opened', async () => {
+  const unread = { id: 99, title: 'Snow', is_read: false };
+  const summary = { unread_count: '1' };
+  school.reply('GET /staff/announcements', 200, { success: true, data: { announcements: [], summary } });
+  school.reply('GET /staff/announcements/99', 200, { success: true, data: unread });
+  school.reply('POST /staff/announcements/99/read', 200, { success: true });
+  const release = school.hold('GET /staff/announcements/99');
+  await openTab('staff', { announcementId: '99', refreshTimestamp: 1 });
+  await screen.findByRole('button', { name: 'Mark all as read' });
+  release();
+  await screen.findByText('Snow');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Mark all as read' })).toBeNull());
 });
 
 it('remembers the answer to a poll for the account that gave it', async () => {
@@ -111,8 +126,23 @@ it('offers the three answers to an event again when the server refuses one', asy
   expect(await screen.findByText('Your response has been recorded')).toBeVisible();
 });
 
+it.each`
+  role         | params                                     | route
+  ${'teacher'} | ${{ announcementId: '2' }}                 | ${'POST /teacher/announcements/2/poll'}
+  ${'admin'}   | ${{ activeTab: 'calendar', eventId: '1' }} | ${'POST /admin/calendar/events/1/attendance'}
+`('tells the $role that an answer was taken, though the reply was lost', async ({ role, params, route }) => {
+  await openTab(role, { ...params, refreshTimestamp: 1 });
+  school.lose(route);
+  await answer('Not Sure');
+  if (role === 'admin') await screen.findByText('Your response has been recorded');
+  else await waitFor(async () => expect(await markedAnswers()).toBe(1));
+  await pause();
+  expect(school.requestsTo(route)).toHaveLength(1);
+  expect(alerts()).toHaveLength(1);
+});
+
 const EVENTS = [
-  { id: 8, title: 'Concert', start_date: `${MONTH}-07T14:00:00` },
+  { id: 8, title: 'Concert', start_date: `${MONTH}-07T14:00:00`, start_time: `${MONTH}-07 14:00:00` },
   { id: 9, title: 'Race', start_date: `${MONTH}-07T09:00:00` },
   { id: 10, title: 'Last month', start_date: '2020-04-07T09:00:00' },
 ];
@@ -129,6 +159,7 @@ it.each`
   press(/^7 /);
   await screen.findByText('Race');
   expect(screen.getAllByText(/^(Race|Concert|Last month)$/).map(({ props }) => props.children)).toEqual(titles);
+  expect(screen.getByText('2:00 PM')).toBeVisible();
   expect(school.requestsTo(route).flatMap(({ query }) => (query.date ? [query] : []))).toEqual(dayQueries);
 
   press('Next Month');
@@ -154,7 +185,7 @@ it.each`
   school.reply(`GET /${role}/announcements`, 422, REFUSAL);
   await pullToRefresh();
   expect(screen.getByText('Staff meeting')).toBeVisible();
-  expect(alerts()).toEqual(Array(told).fill(['Error', 'Could not load announcements.']));
+  expect(alerts()).toEqual(Array(told).fill(['Error', 'Closed']));
 });
 
 it('marks everything as read for a teacher in the first way that the server knows', async () => {
@@ -163,7 +194,7 @@ it('marks everything as read for a teacher in the first way that the server know
   await openTab('teacher');
   await screen.findByText('Staff meeting');
   press('Mark all as read');
-  expect(screen.queryByLabelText('Mark as read')).toBeNull();
+  expect(screen.queryByLabelText(/^Mark as read: /)).toBeNull();
   await waitFor(() => expect(school.requestsTo('POST /teacher/announcements/read-all')).toHaveLength(1));
   expect(school.requestsTo('PUT /teacher/announcements/read-all')).toEqual([]);
 });

@@ -1,6 +1,4 @@
 import { ExplainedError } from '@/core/http/apiErrors';
-import { confirm, listOf } from '@/core/http/replies';
-import type { Month } from '@/dates/calendar';
 import { parseMoment } from '@/dates/moments';
 import type { EventRecord } from '../announcementTypes';
 import { createPinList, createPollStore } from '../deviceMemory';
@@ -28,11 +26,6 @@ export type AnnouncePortal = SheetSource &
     isQuiet?: boolean;
   };
 
-type EventService = Pick<Service, 'getCalendarEvents'>;
-
-const getEvents = async ({ getCalendarEvents }: EventService, query: Month | { date: string }) =>
-  listOf((await confirm(getCalendarEvents(query))).data?.events);
-
 const startOf = (event: EventRecord) => parseMoment(event.start_date)?.getTime() ?? 0;
 
 /** In what the Announce tabs of teachers, office staff and administrators differ. */
@@ -42,9 +35,9 @@ export const ANNOUNCE_PORTALS = {
     ...announcementService,
     mapAnnouncement: mapTeacherAnnouncement,
     mapEvent: mapCalendarEventFromApi,
-    getMonthEvents: async (month) => (await getEvents(announcementService, month)).map(mapCalendarEventFromApi),
+    getMonthEvents: async (month) => (await announcementService.getCalendarEvents(month)).map(mapCalendarEventFromApi),
     async getDayEvents(date) {
-      const events = await getEvents(announcementService, { date });
+      const events = await announcementService.getCalendarEvents({ date });
       return events.sort((one, other) => startOf(one) - startOf(other)).map(mapCalendarEventFromApi);
     },
     pins: createPinList('pinned_announcements'),
@@ -58,7 +51,7 @@ export const ANNOUNCE_PORTALS = {
     ...staffAnnouncementService,
     mapAnnouncement: mapApiAnnouncement,
     mapEvent: mapApiCalendarEvent,
-    getMonthEvents: async (month) => (await getEvents(staffAnnouncementService, month)).map(mapApiCalendarEvent),
+    getMonthEvents: async (month) => (await staffAnnouncementService.getCalendarEvents(month)).map(mapApiCalendarEvent),
     pins: createPinList('corporate_pinned_announcements'),
     polls: createPollStore('corporate_announcement_poll_responses'),
     countsOnServer: true,
@@ -70,7 +63,7 @@ export const ANNOUNCE_PORTALS = {
     ...adminAnnouncementService,
     mapAnnouncement: mapApiAnnouncement,
     mapEvent: mapApiCalendarEvent,
-    getMonthEvents: async (month) => (await getEvents(adminAnnouncementService, month)).map(mapApiCalendarEvent),
+    getMonthEvents: async (month) => (await adminAnnouncementService.getCalendarEvents(month)).map(mapApiCalendarEvent),
     countsOnServer: true,
     tellsMissingDetails: (error) => !(error instanceof ExplainedError),
     photoWords: OFFICE_PHOTO_WORDS,

@@ -1,79 +1,66 @@
-import { isCancel } from 'axios';
-import { apiPath, client } from '@/core/http/client';
-import type { ApiResponse, RecordId } from '@/core/session/types';
-import { type AnnouncementList, NOTHING_FOUND, replyOf } from '../announcementReplies';
-import type { AnnouncementRecord, EventRecord, EventRsvpAnswer, PollRecord, PollResponse } from '../announcementTypes';
+import { ask, post, put } from '@/core/http/ask';
+import { apiPath } from '@/core/http/client';
+import { inTurn } from '@/core/http/inTurn';
+import type { RecordId } from '@/core/session/types';
+import { noneOf, readAnnouncementList, readEventList } from '../announcementReplies';
+import { readAnnouncement, readEvent } from '../announcementTypes';
+import type { Answer } from '../answers';
 
-/** Marks do no harm when they arrive twice; an answer may be locked by the first copy, so it goes out once. */
+/** Marks do no harm when they arrive twice. */
 const REPEATABLE = { isRepeatable: true };
 
-type EventList = { events?: EventRecord[] };
 type MonthQuery = { month: number; year: number };
-type Reply<Data = unknown> = Promise<ApiResponse<Data>>;
 
 function createService(role: 'teacher' | 'staff' | 'admin', announcementsAPage: number) {
-  const markBody = role === 'teacher' ? undefined : {};
   // For administrators a record that is gone is no failure of the app.
-  const missing = role === 'admin' ? { success: false } : undefined;
+  const isNoneAt404 = role === 'admin';
+  const mark = (id: RecordId, name: 'read' | 'pin' | 'unpin') =>
+    post(apiPath`/${role}/announcements/${id}/${name}`, {}, REPEATABLE);
   return {
-    getAnnouncements(): Reply<AnnouncementList> {
-      const params = { page: 1, per_page: announcementsAPage };
-      return replyOf(client.get(`/${role}/announcements`, { params }), NOTHING_FOUND);
-    },
-    getAnnouncementDetail: (id: RecordId): Reply<AnnouncementRecord> =>
-      replyOf(client.get(apiPath`/${role}/announcements/${id}`), missing),
-    markAsRead: (id: RecordId): Reply<{ is_read?: boolean }> =>
-      replyOf(client.post(apiPath`/${role}/announcements/${id}/read`, markBody, REPEATABLE)),
-    markAllAsRead: (): Reply =>
-      replyOf(client.post(`/${role}/announcements/mark-all-read`, { category: 'all' }, REPEATABLE)),
-    pinAnnouncement: (id: RecordId): Reply<{ is_pinned?: boolean }> =>
-      replyOf(client.post(apiPath`/${role}/announcements/${id}/pin`, markBody, REPEATABLE)),
-    unpinAnnouncement: (id: RecordId): Reply<{ is_pinned?: boolean }> =>
-      replyOf(client.post(apiPath`/${role}/announcements/${id}/unpin`, markBody, REPEATABLE)),
-    getCalendarEvents: (params: MonthQuery | { date: string }): Reply<EventList> =>
-      replyOf(client.get(`/${role}/calendar/events`, { params }), NOTHING_FOUND),
-    getEventDetail: (id: RecordId): Reply<EventRecord> =>
-      replyOf(client.get(apiPath`/${role}/calendar/events/${id}`), missing),
+    getAnnouncements: () =>
+      ask(`/${role}/announcements`, readAnnouncementList, {
+        params: { page: 1, per_page: announcementsAPage },
+        ...noneOf({ records: [] }),
+      }),
+    getAnnouncementDetail: (id: RecordId) =>
+      ask(apiPath`/${role}/announcements/${id}`, readAnnouncement, { isNoneAt404 }),
+    markAsRead: (id: RecordId) => mark(id, 'read'),
+    markAllAsRead: () => post(`/${role}/announcements/mark-all-read`, { category: 'all' }, REPEATABLE),
+    pinAnnouncement: (id: RecordId) => mark(id, 'pin'),
+    unpinAnnouncement: (id: RecordId) => mark(id, 'unpin'),
+    getCalendarEvents: (params: MonthQuery | { date: string }) =>
+      ask(`/${role}/calendar/events`, readEventList, { params, ...noneOf([]) }),
+    getEventDetail: (id: RecordId) => ask(apiPath`/${role}/calendar/events/${id}`, readEvent, { isNoneAt404 }),
   };
 }
 
 const createPoll = (role: 'teacher' | 'staff') => ({
-  submitPoll: (id: RecordId, status: PollResponse): Reply<PollRecord> =>
-    replyOf(client.post(apiPath`/${role}/announcements/${id}/poll`, { status })),
+  submitPoll: (id: RecordId, status: Answer) => post(apiPath`/${role}/announcements/${id}/poll`, { status }),
 });
 
-/** The teachers' servers differ in what they know: the first way that works is enough. */
-async function markAllAsReadForTeacher(): Reply {
-  const category = { category: 'all' };
-  const ways = [
-    ['post', '/teacher/announcements/mark-all-read', category],
-    ['put', '/teacher/announcements/mark-all-read', category],
-    ['post', '/teacher/announcements/read-all', category],
-    ['put', '/teacher/announcements/read-all', category],
-    ['post', '/notifications/mark-all-read', { role: 'teacher', is_read: true }],
-  ] as const;
-  for (const [method, path, body] of ways) {
-    try {
-      const { data } = await client[method](path, body);
-      if (data?.success === true) return data;
-    } catch (error) {
-      // Whoever signs in next has not asked for this.
-      if (isCancel(error)) throw error;
-    }
-  }
-  return { success: false };
-}
+const ALL = { category: 'all' };
 
 export const announcementService = {
   ...createService('teacher', 10),
   ...createPoll('teacher'),
-  markAllAsRead: markAllAsReadForTeacher,
+  /** The teachers' servers differ in what they know. */
+  markAllAsRead: () =>
+    inTurn([
+      () => post('/teacher/announcements/mark-all-read', ALL),
+      () => put('/teacher/announcements/mark-all-read', ALL),
+      () => post('/teacher/announcements/read-all', ALL),
+      () => put('/teacher/announcements/read-all', ALL),
+      () => post('/notifications/mark-all-read', { role: 'teacher', is_read: true }),
+    ]),
 };
 
 export const staffAnnouncementService = { ...createService('staff', 20), ...createPoll('staff') };
 
+/** The words in which a school is told whether an administrator comes to an event. */
+const ATTENDING = { going: 'yes', maybe: 'maybe', not_going: 'no' } satisfies Record<Answer, string>;
+
 export const adminAnnouncementService = {
   ...createService('admin', 20),
-  updateAttendance: (id: RecordId, attending: EventRsvpAnswer): Reply<{ user_response?: string }> =>
-    replyOf(client.post(apiPath`/admin/calendar/events/${id}/attendance`, { attending })),
+  updateAttendance: (id: RecordId, answer: Answer) =>
+    post(apiPath`/admin/calendar/events/${id}/attendance`, { attending: ATTENDING[answer] }),
 };

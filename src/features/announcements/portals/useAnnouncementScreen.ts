@@ -1,11 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { isCancel } from 'axios';
-import { confirm } from '@/core/http/replies';
+import { showFailure } from '@/components/showFailure';
+import { ExplainedError } from '@/core/http/apiErrors';
+import { field, flagOf } from '@/core/http/readers';
 import type { ApiResponse } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { AnnouncementRouteParams } from '@/notifications/notificationTargets';
 import type { AnnouncementItem } from '../announcementTypes';
-import { tellFailure, tellRefusal } from '../sheets/tellFailure';
 import { useSheets } from '../sheets/useSheets';
 import { useAnnouncementList } from '../useAnnouncementList';
 import { useAnnounceView, useTappedItem } from '../useAnnounceView';
@@ -17,6 +18,9 @@ const VIEWS = new Map([
   ['calendar', 'calendar'],
 ] as const);
 
+const isReadIn = field('is_read', flagOf);
+const isPinnedIn = field('is_pinned', flagOf);
+
 /** What the school has to say to those who work there. */
 export function useAnnouncementScreen(portal: AnnouncePortal) {
   const params = useRoute().params as AnnouncementRouteParams | undefined;
@@ -24,32 +28,32 @@ export function useAnnouncementScreen(portal: AnnouncePortal) {
   const named = params?.activeTab && VIEWS.get(params.activeTab);
   const { view, showView, visits, tap } = useAnnounceView(params, { named });
 
-  const tell = (textKey: string) => (portal.isQuiet ? undefined : (error: unknown) => tellFailure(error, textKey));
+  const tell = (textKey: string) => (portal.isQuiet ? undefined : (error: unknown) => showFailure(error, textKey));
   const list = useAnnouncementList(language, portal, {
     visit: visits.list,
     onFailure: tell('announcement.loadFailed'),
   });
   const calendar = useEventCalendar(language, portal, {
-    visits: { month: visits.calendar, day: tap.refreshTimestamp ?? 1 },
+    visit: visits.calendar,
     onFailure: tell('announcement.calendarEventsLoadFailed'),
   });
 
   /** Marks show at once. What the server refuses is taken back, for its own announcement only. */
-  async function send<Data>(request: Promise<ApiResponse<Data>>, takeBack: () => void, failureKey: string) {
+  async function send(request: Promise<ApiResponse>, takeBack: () => void, failureKey: string) {
     try {
-      return await confirm(request);
+      return (await request).data;
     } catch (error) {
       if (portal.isQuiet || isCancel(error)) return;
       takeBack();
-      tellRefusal(error, failureKey);
+      showFailure(error, failureKey);
     }
   }
 
   async function markAsRead({ id }: AnnouncementItem) {
-    const takeBack = () => list.changeItem(id, { isRead: false });
-    list.changeItem(id, { isRead: true });
-    const reply = await send(portal.markAsRead(id), takeBack, 'announcement.markReadFailed');
-    if (reply?.data?.is_read === false && !portal.isQuiet) takeBack();
+    const takeBack = () => list.setRead(id, false);
+    list.setRead(id, true);
+    const said = await send(portal.markAsRead(id), takeBack, 'announcement.markReadFailed');
+    if (isReadIn(said) === false && !portal.isQuiet) takeBack();
   }
 
   async function changePin({ id }: AnnouncementItem, isPinned: boolean) {
@@ -57,13 +61,13 @@ export function useAnnouncementScreen(portal: AnnouncePortal) {
       list.changeItem(id, { isPinned: isShownPinned });
       void portal.pins?.setPinned(id, isShownPinned);
     };
-    const { pinAnnouncement, unpinAnnouncement } = portal;
+    const request = async () => {
+      const reply = await (isPinned ? portal.pinAnnouncement(id) : portal.unpinAnnouncement(id));
+      if (isPinnedIn(reply.data) === !isPinned) throw new ExplainedError(reply.message);
+      return reply;
+    };
     show(isPinned);
-    const request = (isPinned ? pinAnnouncement(id) : unpinAnnouncement(id)).then((reply) => ({
-      ...reply,
-      success: reply.success && reply.data?.is_pinned !== !isPinned,
-    }));
-    await send(request, () => show(!isPinned), isPinned ? 'announcement.pinFailed' : 'announcement.unpinFailed');
+    await send(request(), () => show(!isPinned), isPinned ? 'announcement.pinFailed' : 'announcement.unpinFailed');
   }
 
   const sheets = useSheets(portal, { find: list.find, changeItem: list.changeItem, markAsRead });

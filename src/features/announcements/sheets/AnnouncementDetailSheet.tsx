@@ -24,7 +24,7 @@ export function AnnouncementDetailSheet({ item, sheets }: { item: AnnouncementIt
   const { colors } = useTheme();
   const color = inkOf(item.color, colors);
   const files = item.attachments.map(({ name, url, size }) =>
-    [getAttachmentDisplayName(url ?? '', name), size && `(${size})`].filter(Boolean).join(' '),
+    [getAttachmentDisplayName(url, name), size && `(${size})`].filter(Boolean).join(' '),
   );
   const texts = [
     { Icon: FileText, titleKey: 'announcement.details', text: item.content || item.description },
@@ -66,6 +66,7 @@ export function AnnouncementDetailSheet({ item, sheets }: { item: AnnouncementIt
           given={item.userPollResponse}
           isChangeable={item.pollStatus}
           color={color}
+          place={sheets.answerPlace}
           onAnswer={answerPoll}
         />
       ) : null}

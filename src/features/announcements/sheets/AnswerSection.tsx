@@ -4,28 +4,28 @@ import { AppText } from '@/components/AppText';
 import { useSending } from '@/core/http/useSending';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import type { Answer } from '../answers';
 import type { AnswerChoice } from './answerChoices';
 import { SheetSection } from './SheetSection';
 
-type AnswerSectionProps<Answer extends string> = {
-  choices: AnswerChoice<Answer>[];
-  given?: string | null;
+type AnswerSectionProps = {
+  choices: AnswerChoice[];
+  given?: Answer;
   isChangeable?: boolean;
   color: string;
+  /** See `useSending`. */
+  place: string;
   onAnswer: (answer: Answer) => Promise<void>;
 };
 
 /** Asks whether the reader comes, or says what was answered when that can no longer be changed. */
-export function AnswerSection<Answer extends string>(props: AnswerSectionProps<Answer>) {
-  const { choices, given, isChangeable, color, onAnswer } = props;
+export function AnswerSection({ choices, given, isChangeable, color, place, onAnswer }: AnswerSectionProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
   // From the question whether it is meant to the server's reply: a second tap would ask and send again.
-  const { send } = useSending();
-  // A server's own word for "no" still is one.
-  const recorded =
-    given && !isChangeable ? (choices.find(({ answer }) => answer === given) ?? choices.at(-1)) : undefined;
+  const { isLoading, send } = useSending(place);
+  const recorded = isChangeable ? undefined : choices.find(({ answer }) => answer === given);
 
   return (
     <SheetSection Icon={CalendarCheck} title={t('announcement.willYouAttend')} color={color}>
@@ -47,6 +47,7 @@ export function AnswerSection<Answer extends string>(props: AnswerSectionProps<A
               key={choice.answer}
               role="button"
               aria-selected={isGiven}
+              disabled={isLoading}
               onPress={() => void send(() => onAnswer(choice.answer))}
               style={({ pressed }) => [
                 styles.choice,

@@ -47,7 +47,13 @@ export function EventDetailSheet({ event, sheets }: { event: CalendarEventItem; 
         <SheetFact Icon={Clock} label={t('announcement.time')} value={times || '—'} color={color} />
       </View>
       {event.hasAttendance && sheets.answerEvent ? (
-        <AnswerSection choices={EVENT_CHOICES} given={event.userResponse} color={color} onAnswer={sheets.answerEvent} />
+        <AnswerSection
+          choices={EVENT_CHOICES}
+          given={event.userResponse}
+          color={color}
+          place={sheets.answerPlace}
+          onAnswer={sheets.answerEvent}
+        />
       ) : null}
       <PhotoSection images={images} color={color} saveLabel={t('announcement.saveToGallery')} sheets={sheets} />
     </SheetFrame>

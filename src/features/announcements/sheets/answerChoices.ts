@@ -1,6 +1,6 @@
-import type { EventRsvpAnswer, PollResponse } from '../announcementTypes';
+import type { Answer } from '../answers';
 
-export type AnswerChoice<Answer extends string> = {
+export type AnswerChoice = {
   answer: Answer;
   labelKey: string;
   /** Once it is recorded, where it then reads differently. */
@@ -13,14 +13,14 @@ const YES = { color: '#10B981', sign: '✓' };
 const MAYBE = { color: '#F59E0B', sign: '?' };
 const NO = { color: '#EF4444', sign: '✗' };
 
-export const POLL_CHOICES: AnswerChoice<PollResponse>[] = [
+export const POLL_CHOICES: AnswerChoice[] = [
   { answer: 'going', labelKey: 'announcement.pollGoing', ...YES },
   { answer: 'maybe', labelKey: 'announcement.pollMaybe', ...MAYBE },
   { answer: 'not_going', labelKey: 'announcement.pollNotGoing', ...NO },
 ];
 
-export const EVENT_CHOICES: AnswerChoice<EventRsvpAnswer>[] = [
-  { answer: 'yes', labelKey: 'announcement.yesAttend', recordedKey: 'announcement.youWillAttend', ...YES },
+export const EVENT_CHOICES: AnswerChoice[] = [
+  { answer: 'going', labelKey: 'announcement.yesAttend', recordedKey: 'announcement.youWillAttend', ...YES },
   { answer: 'maybe', labelKey: 'announcement.maybeAttend', recordedKey: 'announcement.youMightAttend', ...MAYBE },
-  { answer: 'no', labelKey: 'announcement.noAttend', recordedKey: 'announcement.youCantAttend', ...NO },
+  { answer: 'not_going', labelKey: 'announcement.noAttend', recordedKey: 'announcement.youCantAttend', ...NO },
 ];

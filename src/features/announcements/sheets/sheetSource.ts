@@ -1,31 +1,24 @@
 import type { ApiResponse, RecordId } from '@/core/session/types';
-import type {
-  AnnouncementItem,
-  AnnouncementRecord,
-  CalendarEventItem,
-  EventRecord,
-  EventRsvpAnswer,
-  PollRecord,
-  PollResponse,
-} from '../announcementTypes';
+import type { AnnouncementItem, AnnouncementRecord, CalendarEventItem, EventRecord } from '../announcementTypes';
+import type { Answer } from '../answers';
 import type { PollStore } from '../deviceMemory';
 import type { PhotoWords } from './photoWords';
 
-type Reply<Data> = Promise<ApiResponse<Data>>;
+type SendAnswer = (id: RecordId, answer: Answer) => Promise<ApiResponse>;
 
 /** In what the sheets of the roles differ. */
 export type SheetSource = {
-  getAnnouncementDetail: (id: RecordId) => Reply<AnnouncementRecord>;
-  getEventDetail: (id: RecordId) => Reply<EventRecord>;
+  getAnnouncementDetail: (id: RecordId) => Promise<AnnouncementRecord>;
+  getEventDetail: (id: RecordId) => Promise<EventRecord>;
   mapAnnouncement: (record: AnnouncementRecord) => AnnouncementItem;
   mapEvent: (record: EventRecord) => CalendarEventItem;
   /** Missing where the role answers no polls. */
-  submitPoll?: (id: RecordId, answer: PollResponse) => Reply<PollRecord>;
+  submitPoll?: SendAnswer;
   polls?: PollStore;
   /** The device's memory of an answer goes before that of the list; the announcement's own reply goes before both. */
   trustsStoredPolls?: boolean;
   /** Missing where the role does not say whether it comes to an event. */
-  updateAttendance?: (id: RecordId, answer: EventRsvpAnswer) => Reply<{ user_response?: string }>;
+  updateAttendance?: SendAnswer;
   /** Whether the user hears of details that did not come; the sheet shows what the list knows either way. */
   tellsMissingDetails?: (error: unknown) => boolean;
   photoWords: PhotoWords;

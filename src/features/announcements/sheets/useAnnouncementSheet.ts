@@ -1,15 +1,16 @@
-import { confirm } from '@/core/http/replies';
-import type { ApiResponse, RecordId } from '@/core/session/types';
+import { showFailure } from '@/components/showFailure';
+import { deliver } from '@/core/http/deliver';
+import type { RecordId } from '@/core/session/types';
 import { i18n } from '@/i18n/i18n';
 import { withDetail } from '../announcementRecords';
-import type { AnnouncementItem, AnnouncementRecord, PollResponse } from '../announcementTypes';
-import { readPollReply } from '../pollRules';
+import { type AnnouncementItem, type AnnouncementRecord, readPollReply } from '../announcementTypes';
+import type { Answer } from '../answers';
+import { pollAfter, pollIn } from '../pollRules';
 import { askToConfirm } from './askToConfirm';
 import type { AnnouncementListActions, SheetSource } from './sheetSource';
-import { tellFailure } from './tellFailure';
 import type { OpenedState } from './useOpened';
 
-const QUESTIONS: Record<PollResponse, string> = {
+const QUESTIONS: Record<Answer, string> = {
   going: 'announcement.pollConfirmGoing',
   maybe: 'announcement.pollConfirmMaybe',
   not_going: 'announcement.pollConfirmNotGoing',
@@ -17,7 +18,7 @@ const QUESTIONS: Record<PollResponse, string> = {
 
 /** Opens an announcement, and sends the answer to its poll. */
 export function useAnnouncementSheet(
-  { opened, open, watch, changeAnnouncement }: OpenedState,
+  { opened, open, watch, changeAnnouncement, answerPlace }: OpenedState,
   source: SheetSource,
   list: AnnouncementListActions,
 ) {
@@ -28,20 +29,19 @@ export function useAnnouncementSheet(
     void source.polls?.save(item.id, item);
   }
 
-  /** `reply` is the announcement's detail, where it has come already. */
-  async function openAnnouncement(item: AnnouncementItem, reply?: ApiResponse<AnnouncementRecord>) {
+  /** `detail` is the announcement's own record, where it has come already. */
+  async function openAnnouncement(item: AnnouncementItem, detail?: AnnouncementRecord) {
     open({ announcement: item, isLoading: true });
     if (!item.isRead) list.markAsRead(item);
     const stored = (await source.polls?.read())?.(item.id);
+    const known = source.trustsStoredPolls || !item.userPollResponse ? { ...item, ...stored } : item;
     try {
-      const { success, data } = reply ?? (await source.getAnnouncementDetail(item.id));
-      const poll = source.trustsStoredPolls || !item.userPollResponse ? { ...item, ...stored } : item;
-      const detailed = withDetail(item, (success && data) || {}, poll);
+      const detailed = withDetail(known, detail ?? (await source.getAnnouncementDetail(item.id)));
       keepPoll(detailed);
       // Opened twice, it may have been answered by now.
       changeAnnouncement(item.id, (last, isLoading) => ({ announcement: isLoading ? detailed : last }));
     } catch (error) {
-      if (source.tellsMissingDetails?.(error)) tellFailure(error, 'announcement.detailLoadFailed');
+      if (source.tellsMissingDetails?.(error)) showFailure(error, 'announcement.detailLoadFailed');
     }
     changeAnnouncement(item.id, () => ({ isLoading: false }));
   }
@@ -51,16 +51,17 @@ export function useAnnouncementSheet(
     const known = list.find(id);
     if (known) return openAnnouncement(known);
     const isUndisturbed = watch();
-    const reply = await source.getAnnouncementDetail(id).catch(() => undefined);
-    if (!reply?.success || !reply.data || !isUndisturbed()) return;
-    const item = source.mapAnnouncement({ ...reply.data, id: reply.data.id ?? id });
+    const detail = await source.getAnnouncementDetail(id).catch(() => undefined);
+    if (!detail || !isUndisturbed()) return;
+    const item = source.mapAnnouncement({ ...detail, id: detail.id || id });
     list.add?.(item);
-    return openAnnouncement(item, reply);
+    return openAnnouncement(item, detail);
   }
 
-  async function answerPoll(answer: PollResponse) {
+  async function answerPoll(answer: Answer) {
     const { announcement: item } = opened;
-    if (!item || !source.submitPoll || !(await askToConfirm(i18n.t(QUESTIONS[answer])))) return;
+    const { submitPoll, getAnnouncementDetail } = source;
+    if (!item || !submitPoll || !(await askToConfirm(i18n.t(QUESTIONS[answer])))) return;
     const show = (news: Partial<AnnouncementItem>) =>
       changeAnnouncement(item.id, (last) => ({ announcement: { ...last, ...news } }));
 
@@ -68,15 +69,19 @@ export function useAnnouncementSheet(
     show({ userPollResponse: answer, pollStatus: item.pollStatus && !item.userPollResponse });
     let answered: AnnouncementItem;
     try {
-      const { data } = await confirm(source.submitPoll(item.id, answer));
-      answered = { ...item, ...readPollReply(data ?? {}, answer) };
+      const { data } = await deliver({
+        key: `${answerPlace}/${answer}`,
+        send: () => submitPoll(item.id, answer),
+        isDone: async () => pollIn(await getAnnouncementDetail(item.id)).userPollResponse === answer,
+      });
+      answered = { ...item, ...pollAfter(answer, readPollReply(data)) };
     } catch (error) {
       show({ userPollResponse: item.userPollResponse, pollStatus: item.pollStatus });
-      return tellFailure(error, 'announcement.pollUpdateFailed');
+      return showFailure(error, 'announcement.pollUpdateFailed');
     }
     keepPoll(answered);
-    const reply = await source.getAnnouncementDetail(item.id).catch(() => undefined);
-    if (reply?.success && reply.data) answered = withDetail(answered, reply.data);
+    const detail = await getAnnouncementDetail(item.id).catch(() => undefined);
+    if (detail) answered = withDetail(answered, detail);
     keepPoll(answered);
     show(answered);
   }

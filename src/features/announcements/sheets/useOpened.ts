@@ -37,8 +37,11 @@ export function useOpened(owner: string) {
   const change = (getNews: (last: Opened) => Opened | undefined) =>
     setState((last) => (last.owner === owner ? { ...last, ...getNews(last) } : last));
 
+  const { announcement, event } = opened;
   return {
     opened,
+    /** Where the answer to what is open goes out from, see `useSending`. */
+    answerPlace: `answers/${owner}/${announcement ? `poll ${announcement.id}` : `event ${event?.id}`}`,
     open(next: Opened) {
       openings.current += 1;
       setState({ owner, ...next });

@@ -37,7 +37,7 @@ export function usePhotos({ opened, open, change, watch }: OpenedState, words: P
       if (error instanceof GalleryPermissionError) return tellPermissionRequired();
       showAlert(...words.notSaved(), [
         { text: i18n.t('common.cancel'), style: 'cancel' },
-        { text: 'Open in Browser', onPress: () => void openInBrowser(photoUrl) },
+        { text: words.openInBrowser(), onPress: () => void openInBrowser(photoUrl) },
       ]);
     }
   }

@@ -11,6 +11,7 @@ export function useSheets(source: SheetSource, list: AnnouncementListActions, ow
   const state = useOpened(owner);
   return {
     opened: state.opened,
+    answerPlace: state.answerPlace,
     close: () => state.open({}),
     watch: state.watch,
     ...useAnnouncementSheet(state, source, list),

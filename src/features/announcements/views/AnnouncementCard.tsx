@@ -47,14 +47,14 @@ export const AnnouncementCard = memo(function AnnouncementCard({ item, actions }
         <StatusPill label={label} Icon={Icon} color={item.color} style={styles.kind} />
         {isRead ? null : (
           <CardButton
-            label={t('announcement.markAsRead')}
+            label={`${t('announcement.markAsRead')}: ${title}`}
             Icon={Check}
             color={colors.primary}
             onPress={() => actions.onMarkAsRead(item)}
           />
         )}
         <CardButton
-          label={t(isPinned ? 'announcement.unpin' : 'announcement.pin')}
+          label={`${t(isPinned ? 'announcement.unpin' : 'announcement.pin')}: ${title}`}
           Icon={Pin}
           color={isPinned ? PIN_COLOR : colors.textTertiary}
           isFilled={isPinned}

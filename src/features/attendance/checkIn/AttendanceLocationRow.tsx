@@ -18,7 +18,7 @@ export function AttendanceLocationRow({ location, position }: { location: Attend
     <View style={[styles.row, location.isNearest && styles.nearest]}>
       <View style={styles.firstLine}>
         <AppText look="label" style={styles.name}>
-          {name ?? text('locationIndex', { index: position })}
+          {name || text('locationIndex', { index: position })}
         </AppText>
         {location.isNearest ? <AppText style={styles.badge}>{text('locationNearest')}</AppText> : null}
       </View>

@@ -1,7 +1,7 @@
 import {
   buildAttendanceLocationDisplay,
   findNearestAttendanceLocation,
-  parseSchoolAttendanceLocations,
+  readAttendanceLocations,
 } from './attendanceLocations';
 import { canUseLocationBasedTeacherAttendance } from './teacherType';
 
@@ -9,7 +9,7 @@ const METERS_A_DEGREE = (6371000 * Math.PI) / 180;
 const HERE = { lat: 0, lng: 0 };
 const place = (id: string, metersAway: number) => ({
   id,
-  name: null,
+  name: '',
   latitude: metersAway / METERS_A_DEGREE,
   longitude: 0,
   attendance_allow_range: 100,
@@ -17,20 +17,22 @@ const place = (id: string, metersAway: number) => ({
 
 it('leaves out places that cannot be used, and numbers the others as the server does', () => {
   const point = { latitude: 1, longitude: 2, attendance_allow_range: 0 };
-  const locations = [{ ...point, latitude: '1' }, null, { ...point, id: 7, name: ' Gate ' }, { ...point, id: ' a ' }];
-  expect(parseSchoolAttendanceLocations({ locations })).toEqual([
-    { ...point, id: 'location-3', name: 'Gate' },
-    { ...point, id: ' a ', name: null },
+  const locations = {
+    1: { ...point, latitude: '' },
+    2: { ...point, name: ' Gate ' },
+    5: { ...point, latitude: '1', id: 7 },
+  };
+  expect(readAttendanceLocations({ locations })).toEqual([
+    { ...point, id: 'location-2', name: 'Gate' },
+    { ...point, id: '7', name: '' },
   ]);
 });
 
 it('takes the single place of older schools only when there is no list', () => {
   const point = { latitude: 1, longitude: 2, attendance_allow_range: 50 };
-  expect(parseSchoolAttendanceLocations({ ...point, locations: [] })).toEqual([
-    { ...point, id: 'default', name: null },
-  ]);
-  expect(parseSchoolAttendanceLocations({ ...point, locations: [{}] })).toEqual([]);
-  expect(parseSchoolAttendanceLocations(null)).toEqual([]);
+  expect(readAttendanceLocations({ ...point, locations: [] })).toEqual([{ ...point, id: 'default', name: '' }]);
+  expect(readAttendanceLocations({ ...point, locations: [{}] })).toEqual([]);
+  expect(readAttendanceLocations(null)).toEqual([]);
 });
 
 it('decides by exact distances and shows whole metres', () => {

@@ -1,10 +1,11 @@
+import { field, numberOf, record, rows, textOf } from '@/core/http/readers';
 import { getDistanceKm } from '@/platform/getDistanceKm';
 import type { GeoPoint } from '@/platform/locationTypes';
 
 /** A place at which people may check in, and how many metres away from it. */
 export type AttendanceLocation = {
   id: string;
-  name: string | null;
+  name: string;
   latitude: number;
   longitude: number;
   attendance_allow_range: number;
@@ -23,36 +24,22 @@ type NearestAttendanceLocation = {
   isWithinRange: boolean;
 };
 
-type RawLocation = { [Field in keyof AttendanceLocation]?: unknown };
-/** Schools with a single place may still have it beside the list. */
-export type SchoolAttendanceData = RawLocation & { locations?: unknown };
+const readPlace = record({
+  id: textOf,
+  name: textOf,
+  latitude: numberOf,
+  longitude: numberOf,
+  attendance_allow_range: numberOf,
+});
 
-const textOf = (value: unknown) => (typeof value === 'string' && value.trim() ? value : null);
-
-function toLocation(raw: RawLocation | null, defaultId: string): AttendanceLocation[] {
-  const { id, name, latitude, longitude, attendance_allow_range: range } = raw ?? {};
-  if (!Number.isFinite(latitude) || !Number.isFinite(longitude) || !Number.isFinite(range) || Number(range) < 0) {
-    return [];
-  }
-  return [
-    {
-      id: textOf(id) ?? defaultId,
-      name: textOf(name)?.trim() ?? null,
-      latitude: Number(latitude),
-      longitude: Number(longitude),
-      attendance_allow_range: Number(range),
-    },
-  ];
-}
-
-/** Places that cannot be used are left out. */
-export function parseSchoolAttendanceLocations(data?: SchoolAttendanceData | null): AttendanceLocation[] {
-  const { locations } = data ?? {};
-  if (Array.isArray(locations) && locations.length > 0) {
-    return locations.flatMap((raw, index) => toLocation(raw, `location-${index + 1}`));
-  }
-  const { latitude, longitude, attendance_allow_range } = data ?? {};
-  return toLocation({ latitude, longitude, attendance_allow_range }, 'default');
+/** Places that cannot be used are left out. Schools with a single place may still have it beside the list. */
+export function readAttendanceLocations(sent: unknown): AttendanceLocation[] {
+  const listed = field('locations', rows(readPlace))(sent);
+  const places = listed.length > 0 ? listed : [{ ...readPlace(sent), id: 'default', name: '' }];
+  return places.flatMap(({ id, name, latitude, longitude, attendance_allow_range: range }, index) => {
+    if (latitude === undefined || longitude === undefined || range === undefined || range < 0) return [];
+    return [{ id: id || `location-${index + 1}`, name, latitude, longitude, attendance_allow_range: range }];
+  });
 }
 
 const getDistanceMeters = (from: GeoPoint, { latitude, longitude }: AttendanceLocation) =>

@@ -1,11 +1,7 @@
-import { client } from '@/core/http/client';
-import type { ApiResponse } from '@/core/session/types';
-import type { SchoolAttendanceData } from './attendanceLocations';
+import { ask } from '@/core/http/ask';
+import { readAttendanceLocations } from './attendanceLocations';
 
 export const schoolAttendanceService = {
   /** Where the school's people may check in. */
-  async getSchoolAttendanceData(): Promise<ApiResponse<SchoolAttendanceData>> {
-    const { data } = await client.get('/school/attendance/data');
-    return data;
-  },
+  getSchoolAttendanceData: () => ask('/school/attendance/data', readAttendanceLocations),
 };

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
 import { showFailure } from '@/components/showFailure';
-import { serverMessageOf } from '@/core/http/apiErrors';
-import { dataOf, listOf } from '@/core/http/replies';
+import { isUnanswered } from '@/core/http/apiErrors';
+import { deliver } from '@/core/http/deliver';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { todayKey } from '@/dates/calendar';
 import { useToday } from '@/dates/useToday';
 import { attendanceService } from '../attendanceService';
+import { readSelfCheckIn } from '../attendanceTypes';
 import { type CheckInTimes, timesOfDay, timesOfReply } from './checkInTimes';
 import { NO_TIMES, useDayTimes } from './useDayTimes';
 
@@ -27,8 +28,7 @@ export type CheckInRole = keyof typeof REQUESTS;
 async function getTimes(role: CheckInRole, day: string): Promise<CheckInTimes> {
   const [year, month] = day.split('-').map(Number);
   // More than a month has days: today's record is on the first page in whatever order they come.
-  const { records } = await dataOf(REQUESTS[role].getRecords(Number(month), Number(year), 1, 62));
-  return timesOfDay(listOf(records), day);
+  return timesOfDay(await REQUESTS[role].getRecords(Number(month), Number(year), 1, 62), day);
 }
 
 /** When the signed-in person came and went today, and the requests that say so. */
@@ -41,24 +41,29 @@ export function useOwnDay(role: CheckInRole, isEnabled: boolean) {
   useEffect(() => {
     if (data) hold(data, today);
   }, [data, today, hold]);
-  const { isLoading: isSending, send } = useSending();
+  const place = `own attendance/${role}`;
+  const { isLoading: isSending, send } = useSending(place);
 
   const tell = (action: 'checkIn' | 'checkOut') =>
     send(async () => {
       const field = `${action}At` as const;
+      const day = todayKey();
       try {
-        const reply = timesOfReply(await dataOf(REQUESTS[role][action]()));
-        hold({ ...reply, [field]: reply[field] ?? new Date().toISOString() }, todayKey());
+        const { data: reply } = await deliver({
+          key: `${place}/${day}/${action}`,
+          send: REQUESTS[role][action],
+          isDone: async () => !!(await getTimes(role, day))[field],
+        });
+        const told = timesOfReply(readSelfCheckIn(reply));
+        // Where the answer was lost, the record of the day has the time.
+        const known = told[field] ? told : await getTimes(role, day).catch(() => told);
+        hold({ ...known, [field]: known[field] ?? new Date().toISOString() }, day);
       } catch (error) {
-        const isTaken = action === 'checkIn' && /already checked[ -]in/i.test(serverMessageOf(error));
-        const tellFailure = () => showFailure(error, `teacher.dashboardAttendance.${action}Failed`);
-        if (!isTaken) tellFailure();
-        // The school may have taken a request whose answer was lost. The button waits for its record of the day, so that
-        // it does not turn into the next one under somebody's finger.
-        const day = todayKey();
-        const record = await getTimes(role, day).catch(() => NO_TIMES);
+        // It may have been told before, as by a try whose answer was lost: then there is nothing to complain of. The button
+        // waits for the record of the day, so that it does not turn into the next one under somebody's finger.
+        const record = isUnanswered(error) ? NO_TIMES : await getTimes(role, day).catch(() => NO_TIMES);
         hold(record, day);
-        if (isTaken && !record.checkInAt) tellFailure();
+        if (!record[field]) showFailure(error, `teacher.dashboardAttendance.${action}Failed`);
       }
     });
 

@@ -1,11 +1,9 @@
 import { useMemo } from 'react';
-import { dataOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import {
   type AttendanceLocation,
   buildAttendanceLocationDisplay,
   findNearestAttendanceLocation,
-  parseSchoolAttendanceLocations,
 } from './attendanceLocations';
 import { schoolAttendanceService } from './schoolAttendanceService';
 import { useDevicePosition } from './useDevicePosition';
@@ -13,16 +11,13 @@ import { type CheckInRole, useOwnDay } from './useOwnDay';
 
 const NOWHERE: AttendanceLocation[] = [];
 
-const getLocations = async () =>
-  parseSchoolAttendanceLocations(await dataOf(schoolAttendanceService.getSchoolAttendanceData()));
-
 /**
  * Everything about checking in for the day: where the school and the device are, today's times and the requests.
  * `card` is what `TeacherAttendanceCard` shows. Nothing is asked for, of the device or the server, while not enabled.
  */
 export function useSelfCheckIn(role: CheckInRole, isEnabled = true) {
   const position = useDevicePosition(isEnabled);
-  const school = useKeyedLoad(isEnabled ? role : null, getLocations);
+  const school = useKeyedLoad(isEnabled ? role : null, schoolAttendanceService.getSchoolAttendanceData);
   const day = useOwnDay(role, isEnabled);
 
   // After a failed load nobody checks in by settings that may no longer hold.

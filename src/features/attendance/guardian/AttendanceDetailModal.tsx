@@ -3,7 +3,6 @@ import { AppText } from '@/components/AppText';
 import { BottomSheet, useSheetClearance } from '@/components/BottomSheet';
 import { MarkCard } from '@/components/MarkCard';
 import { SheetHeader } from '@/components/SheetHeader';
-import { listOf } from '@/core/http/replies';
 import { formatDateLong, formatTime, weekdayKey } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Radius, Spacing, styleFactory, useTheme } from '@/theme';
@@ -26,8 +25,7 @@ function DayDetail({ attendance, onClose }: DayDetailProps) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const paddingBottom = useSheetClearance();
-  const { date, status, check_in_time: checkIn, check_out_time: checkOut, remarks } = attendance;
-  const periods = listOf(attendance.periods);
+  const { date, status, check_in_time: checkIn, check_out_time: checkOut, remarks, periods } = attendance;
   const weekday = weekdayKey(date);
 
   const renderBox = (labelKey: string, text: string) => (
@@ -49,7 +47,7 @@ function DayDetail({ attendance, onClose }: DayDetailProps) {
         {remarks ? renderBox('attendance.reason', remarks) : null}
         <AppText look="heading">{periods.length > 0 ? t('attendance.periods') : 'No Periods Data'}</AppText>
         {periods.map(({ id, label, start_time: start, end_time: end, status: mark }, index) => (
-          <MarkCard key={id || index} title={label ?? ''} detail={start && end && `${start} - ${end}`}>
+          <MarkCard key={id || index} title={label} detail={start && end && `${start} - ${end}`}>
             {/* A lesson that is still to come has no mark. */}
             {mark ? <MarkPill status={mark} /> : null}
           </MarkCard>

@@ -7,7 +7,7 @@ import type { GuardianAttendanceStats, GuardianAttendanceSummary } from '../atte
 import { orDashes } from '../figures';
 import { STUDENT_MARKS } from '../marks';
 
-type AttendanceOverviewProps = { summary: GuardianAttendanceSummary; extraStats?: GuardianAttendanceStats };
+type AttendanceOverviewProps = { summary: Partial<GuardianAttendanceSummary>; extraStats?: GuardianAttendanceStats };
 
 /** How often the child was at school. */
 export function AttendanceOverview({ summary, extraStats }: AttendanceOverviewProps) {

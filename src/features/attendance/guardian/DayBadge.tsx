@@ -4,7 +4,7 @@ import { moderateScale, Radius, useTheme } from '@/theme';
 import { readMark } from '../marks';
 
 /** The sign of a day's mark, in its colour. */
-export function DayBadge({ status, size }: { status: unknown; size: number }) {
+export function DayBadge({ status, size }: { status: string; size: number }) {
   const { colors } = useTheme();
   const mark = readMark(status);
   const Icon = mark?.Icon ?? CalendarDays;

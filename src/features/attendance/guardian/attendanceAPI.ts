@@ -1,24 +1,17 @@
-import { apiPath, client } from '@/core/http/client';
-import type { ApiResponse, RecordId } from '@/core/session/types';
-import type { GuardianAttendanceRecord, GuardianAttendanceStats, GuardianAttendanceSummary } from '../attendanceTypes';
+import { ask } from '@/core/http/ask';
+import { apiPath } from '@/core/http/client';
+import { requiredRows } from '@/core/http/readers';
+import type { RecordId } from '@/core/session/types';
+import { readChildDay, readChildStats, readChildSummary } from '../attendanceTypes';
+
+const pathOf = (studentId: RecordId) => apiPath`/guardian/students/${studentId}/attendance`;
 
 /** One child's attendance, as the guardian sees it. */
 export const attendanceAPI = {
-  async getAttendance(
-    studentId: RecordId,
-    month?: number,
-    year?: number,
-  ): Promise<ApiResponse<GuardianAttendanceRecord[]>> {
-    const params = { month: month?.toString(), year: year?.toString() };
-    const { data } = await client.get(apiPath`/guardian/students/${studentId}/attendance`, { params });
-    return data;
-  },
-  async getAttendanceSummary(studentId: RecordId): Promise<ApiResponse<GuardianAttendanceSummary>> {
-    const { data } = await client.get(apiPath`/guardian/students/${studentId}/attendance/summary`);
-    return data;
-  },
-  async getAttendanceStats(studentId: RecordId): Promise<ApiResponse<GuardianAttendanceStats>> {
-    const { data } = await client.get(apiPath`/guardian/students/${studentId}/attendance/stats`);
-    return data;
-  },
+  getAttendance: (studentId: RecordId, month?: number, year?: number) =>
+    ask(pathOf(studentId), requiredRows(readChildDay), {
+      params: { month: month?.toString(), year: year?.toString() },
+    }),
+  getAttendanceSummary: (studentId: RecordId) => ask(`${pathOf(studentId)}/summary`, readChildSummary),
+  getAttendanceStats: (studentId: RecordId) => ask(`${pathOf(studentId)}/stats`, readChildStats),
 };

@@ -1,3 +1,4 @@
+import { readChildDay } from '../attendanceTypes';
 import { getTodayStatus } from './childAttendance';
 
 const today = '2026-03-10';
@@ -19,6 +20,6 @@ it.each`
   ${'no guess at a day without a status'}   | ${{}}                                                                     | ${'unknown'} | ${undefined}
   ${'nothing about another day'}            | ${{ date: '2026-03-09', status: 'absent' }}                               | ${undefined} | ${undefined}
 `('takes for today $today', ({ day, status, currentPeriod }) => {
-  const found = getTodayStatus([{ date: today, ...day }], today);
+  const found = getTodayStatus([readChildDay({ date: today, ...day })], today);
   expect([found?.status, found?.currentPeriod]).toEqual([status, currentPeriod]);
 });

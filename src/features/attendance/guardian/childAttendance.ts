@@ -1,4 +1,3 @@
-import { listOf } from '@/core/http/replies';
 import { formatTime } from '@/dates/writtenDates';
 import type { GuardianAttendanceRecord } from '../attendanceTypes';
 import { type MarkName, readMark } from '../marks';
@@ -14,7 +13,7 @@ export type TodayAttendance = {
 export function getTodayStatus(records: GuardianAttendanceRecord[], today: string): TodayAttendance | undefined {
   const record = records.find(({ date }) => date === today);
   if (!record) return undefined;
-  const periods = listOf(record.periods);
+  const { periods } = record;
   const lastMarked = periods
     .filter(({ status }) => status)
     .sort((one, other) => (one.period_number ?? 0) - (other.period_number ?? 0))

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { showFailure } from '@/components/showFailure';
-import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { RecordId } from '@/core/session/types';
 import { type Month, monthKey, monthOf } from '@/dates/calendar';
@@ -14,15 +13,14 @@ export type ChildMonth = {
   stats?: GuardianAttendanceStats;
 };
 
-const getDays = async (childId: RecordId, { year, month }: Month) =>
-  listOf(await dataOf(attendanceAPI.getAttendance(childId, month, year)));
+const getDays = (childId: RecordId, { year, month }: Month) => attendanceAPI.getAttendance(childId, month, year);
 
 /** Without its figures the month can still be shown, with the last ones that came. */
 async function getThisMonth(childId: RecordId, month: Month, last?: ChildMonth): Promise<ChildMonth> {
   const [days, summary, stats] = await Promise.all([
     getDays(childId, month),
-    dataOf(attendanceAPI.getAttendanceSummary(childId)).catch(() => last?.summary),
-    dataOf(attendanceAPI.getAttendanceStats(childId)).catch(() => last?.stats),
+    attendanceAPI.getAttendanceSummary(childId).catch(() => last?.summary),
+    attendanceAPI.getAttendanceStats(childId).catch(() => last?.stats),
   ]);
   return { days, summary, stats };
 }

@@ -7,7 +7,7 @@ import { Card } from '@/components/Card';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { inkOf, moderateScale, Spacing, styleFactory, type ThemeColors, useTheme } from '@/theme';
 import type { AttendanceHistoryRecord } from '../attendanceTypes';
-import { cardTitle, periodOf, timeOf } from './historyRules';
+import { cardTitle } from './historyRules';
 import { LessonIcon } from './LessonIcon';
 import { RecordCounts } from './RecordCounts';
 
@@ -26,11 +26,9 @@ type AttendanceCardProps = {
 export const AttendanceCard = memo(function AttendanceCard({ record, className, onPress }: AttendanceCardProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { date, percentage } = record;
+  const { date, time, period, percentage } = record;
   const rate = percentage == null ? '' : `${percentage}%`;
   const title = cardTitle(record, className);
-  const time = timeOf(record);
-  const period = periodOf(record);
 
   const renderDetail = (Icon: IconDrawing, text: string) => (
     <View style={styles.detail}>

@@ -13,6 +13,7 @@ export function ClassAttendanceHistoryScreen({ route }: ScreenProps<AttendancePa
       title={t('academic.classAttendanceHistory')}
       color="#8B5CF6"
       className={history.className}
+      emptyText={history.hasNoClass ? t('myClasses.noClasses') : undefined}
       history={history}
     />
   );

@@ -5,7 +5,7 @@ import { SheetHeader } from '@/components/SheetHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { AttendanceHistoryRecord, AttendanceHistoryStudent } from '../attendanceTypes';
 import { HistoryStudentRow } from './HistoryStudentRow';
-import { detailTitle, timeOf } from './historyRules';
+import { detailTitle } from './historyRules';
 import { LessonIcon } from './LessonIcon';
 import { RecordCounts } from './RecordCounts';
 
@@ -34,7 +34,7 @@ function LessonDetail({ record, students, load, onClose }: LessonDetailProps) {
   return (
     <>
       <SheetHeader mark={<LessonIcon />} title={detailTitle(record)} onClose={onClose}>
-        <AppText look="detail">{[record.date, timeOf(record)].filter(Boolean).join(' • ')}</AppText>
+        <AppText look="detail">{[record.date, record.time].filter(Boolean).join(' • ')}</AppText>
       </SheetHeader>
       <LoadedList
         load={load}

@@ -11,7 +11,7 @@ export const HistoryStudentRow = memo(function HistoryStudentRow({ student }: { 
   return (
     <MarkCard
       title={name}
-      detail={`${t('attendance.rollNo')}: ${rollNo ?? ''}`}
+      detail={`${t('attendance.rollNo')}: ${rollNo}`}
       avatar={<Avatar name={name} imageUrl={avatar} />}
     >
       <MarkPill status={status} />

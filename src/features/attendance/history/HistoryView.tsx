@@ -21,6 +21,8 @@ type HistoryViewProps = {
   heading?: string;
   /** Whose lessons these are, when they are those of one class. */
   className?: string;
+  /** In place of "No attendance records found". */
+  emptyText?: string;
   history: {
     filter: DayFilter;
     detail: ReturnType<typeof useRecordDetail>;
@@ -33,7 +35,7 @@ type HistoryViewProps = {
 };
 
 /** The lessons of a day, today's first, and the students of each. */
-export function HistoryView({ title, color, heading, className, history }: HistoryViewProps) {
+export function HistoryView({ title, color, heading, className, emptyText, history }: HistoryViewProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
@@ -80,7 +82,7 @@ export function HistoryView({ title, color, heading, className, history }: Histo
         }
         ListHeaderComponentStyle={styles.top}
         emptyIcon={<CalendarCheck size={moderateScale(48)} color={colors.textMuted} />}
-        emptyText={isDayMissing ? undefined : t('screens.noRecordsFound')}
+        emptyText={emptyText ?? (isDayMissing ? undefined : t('screens.noRecordsFound'))}
         color={color}
       />
       <DetailDrawer {...detail} onClose={detail.closeRecord} />

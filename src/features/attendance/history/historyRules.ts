@@ -1,7 +1,6 @@
 import type { CalendarEventIndicator } from '@/components/CalendarView';
-import { listOf } from '@/core/http/replies';
 import { type Month, monthKey } from '@/dates/calendar';
-import type { AttendanceHistoryRecord, AttendanceHistoryStudent } from '../attendanceTypes';
+import type { AttendanceHistoryDetail, AttendanceHistoryRecord, AttendanceHistoryStudent } from '../attendanceTypes';
 
 /** The day's number while it lies in the month, else 0. */
 export const dayOfMonth = (date: string | undefined, month: Month) =>
@@ -12,17 +11,10 @@ export const dotsOf = (records: AttendanceHistoryRecord[], month: Month, color: 
     .filter((day) => day > 0)
     .map((day) => ({ date: day, color }));
 
-/** The server writes "N/A" where it has no text. */
-const given = (text: string | number | null | undefined) => (text == null || text === 'N/A' ? '' : String(text));
+const join = (texts: string[], separator: string) => texts.filter(Boolean).join(separator);
 
-const join = (texts: (string | number | null | undefined)[], separator: string) =>
-  texts.map(given).filter(Boolean).join(separator);
-
-export const timeOf = (record: AttendanceHistoryRecord) => given(record.time);
-export const periodOf = (record: AttendanceHistoryRecord) => given(record.period);
-
-const classOf = (record: AttendanceHistoryRecord) =>
-  join([given(record.grade_name) || record.grade, record.class_name], ' ');
+const classOf = ({ grade_name, grade, class_name }: AttendanceHistoryRecord) =>
+  join([grade_name || grade, class_name], ' ');
 
 /**
  * The lesson, with its teacher and the class that the screen is about. Without such a class they are a teacher's own
@@ -31,13 +23,12 @@ const classOf = (record: AttendanceHistoryRecord) =>
 export function cardTitle(record: AttendanceHistoryRecord, className?: string) {
   const { subject, subject_teacher: teacher, grade } = record;
   if (className === undefined) return join([subject, classOf(record)], ' . ');
-  const lesson = join([subject, teacher?.name], ' . ') || (grade ?? '');
-  return given(className) ? `${lesson} (${className})` : lesson;
+  const lesson = join([subject, teacher], ' . ') || grade;
+  return className ? `${lesson} (${className})` : lesson;
 }
 
 export function detailTitle(record: AttendanceHistoryRecord) {
-  const subject = given(record.subject_name) || record.subject;
-  const lesson = join([subject, record.subject_teacher?.name], ' . ');
+  const lesson = join([record.subject_name || record.subject, record.subject_teacher], ' . ');
   const schoolClass = classOf(record);
   return join([lesson, schoolClass && `(${schoolClass})`], ' ');
 }
@@ -45,16 +36,10 @@ export function detailTitle(record: AttendanceHistoryRecord) {
 /** Without `students` the server has no list of them for this record. */
 export type RecordDetail = { record: AttendanceHistoryRecord; students?: AttendanceHistoryStudent[] };
 
-type ClassDetailReply = {
-  record?: AttendanceHistoryRecord;
-  records?: AttendanceHistoryRecord[];
-  students?: AttendanceHistoryStudent[];
-};
-
 /** A class's record comes with its students, or again among its day's records with nothing but the counts. */
-export function readClassDetail(tapped: AttendanceHistoryRecord, reply: ClassDetailReply): RecordDetail {
-  const { record, records, students } = reply;
-  if (!students) return { record: listOf(records).find(({ id }) => id === tapped.id) ?? tapped };
-  const teacher = record?.subject_teacher ?? tapped.subject_teacher;
-  return { record: { ...tapped, ...record, subject_teacher: teacher }, students: listOf(students) };
+export function readClassDetail(tapped: AttendanceHistoryRecord, detail: AttendanceHistoryDetail): RecordDetail {
+  const { record, records, students } = detail;
+  if (!students) return { record: records.find(({ id }) => id === tapped.id) ?? tapped };
+  const said = Object.entries(record).filter(([, value]) => value !== '' && value !== undefined);
+  return { record: { ...tapped, ...Object.fromEntries(said) }, students };
 }

@@ -93,7 +93,8 @@ it("does not take yesterday's lessons for today's when the phone wakes", async (
 });
 
 describe('of a class', () => {
-  const open = () => renderScreen(ClassAttendanceHistoryScreen, { classId: 13 }, { as: 'teacher' });
+  const open = (params: object = { classId: 13 }) =>
+    renderScreen(ClassAttendanceHistoryScreen, params, { as: 'teacher' });
   const asked = () => school.requestsTo(CLASS_HISTORY).map(({ query }) => query.date_filter);
 
   it('asks for days and months as they are needed', async () => {
@@ -117,6 +118,17 @@ describe('of a class', () => {
     expect(screen.queryByText(/^Maths/)).toBeNull();
     const failure = ['Error', 'Closed'];
     expect(alerts()).toEqual([failure, failure]);
+  });
+
+  it("finds the teacher's own class where none is named, and says when there is none", async () => {
+    reply(CLASS_HISTORY, { records: [lesson('2026-03-10', 'Art')] });
+    await open({});
+    expect(await screen.findByText('Art')).toBeVisible();
+
+    screen.unmount();
+    reply('GET /teacher/classes', { classes: [] });
+    await open({});
+    expect(await screen.findByText('No classes found')).toBeVisible();
   });
 
   it('renews the dots of the month on screen when no day is chosen', async () => {

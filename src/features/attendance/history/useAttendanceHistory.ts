@@ -1,5 +1,4 @@
 import { showFailure } from '@/components/showFailure';
-import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useToday } from '@/dates/useToday';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -9,12 +8,12 @@ import type { RecordDetail } from './historyRules';
 import { useDayFilter } from './useDayFilter';
 import { useRecordDetail } from './useRecordDetail';
 
-const getHistory = async () => listOf((await dataOf(attendanceService.getAttendanceHistory())).records);
+const getHistory = async () => (await attendanceService.getAttendanceHistory()).records;
 
 async function getDetail(record: AttendanceHistoryRecord): Promise<RecordDetail> {
   const recordId = resolveAttendanceHistoryRecordId(record);
-  const { students } = await dataOf(attendanceService.getAttendanceHistoryDetail(recordId));
-  return { record, students: students && listOf(students) };
+  const { students } = await attendanceService.getAttendanceHistoryDetail(recordId);
+  return { record, students };
 }
 
 /** The lessons of a teacher's subjects. They come all at once, so a day is only picked out of them. */

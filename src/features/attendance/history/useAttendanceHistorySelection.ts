@@ -5,7 +5,7 @@ import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { classService } from '@/features/classes/classService';
 import { isOwnClass } from '@/features/classes/ownClass';
 
-async function findOwnClassId() {
+export async function findOwnClassId() {
   const user = await getUserData();
   if (!user) return null;
   const { classes } = await dataOf(classService.getClasses());

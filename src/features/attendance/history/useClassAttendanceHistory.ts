@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { showFailure } from '@/components/showFailure';
-import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { RecordId } from '@/core/session/types';
 import { monthKey } from '@/dates/calendar';
@@ -9,11 +8,15 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { attendanceService, resolveAttendanceHistoryRecordId } from '../attendanceService';
 import type { AttendanceHistoryRecord } from '../attendanceTypes';
 import { type RecordDetail, readClassDetail } from './historyRules';
+import { findOwnClassId } from './useAttendanceHistorySelection';
 import { useDayFilter } from './useDayFilter';
 import { useRecordDetail } from './useRecordDetail';
 
 /** The lessons of a class. They come by day or by month. */
-export function useClassAttendanceHistory(classId: RecordId = '') {
+export function useClassAttendanceHistory(namedClassId?: RecordId) {
+  // A push message may open the screen without naming a class.
+  const ownClass = useKeyedLoad(namedClassId ? null : 'own class', findOwnClassId);
+  const classId = namedClassId || ownClass.data || '';
   const { language } = useAppTranslation();
   const today = useToday();
   const filter = useDayFilter();
@@ -21,9 +24,9 @@ export function useClassAttendanceHistory(classId: RecordId = '') {
   const keyOf = (...parts: (string | undefined)[]) =>
     classId && parts.every(Boolean) ? [classId, ...parts, language].join() : null;
   const getRecords = async (dateFilter: string) => {
-    const reply = await dataOf(attendanceService.getClassAttendanceHistory(classId, dateFilter));
-    if (reply.class_info?.name) setClassName(reply.class_info.name);
-    return listOf(reply.records);
+    const { records, class_info: name } = await attendanceService.getClassAttendanceHistory(classId, dateFilter);
+    if (name) setClassName(name);
+    return records;
   };
 
   const isToday = filter.activeFilter === 'today';
@@ -39,7 +42,7 @@ export function useClassAttendanceHistory(classId: RecordId = '') {
 
   const getDetail = async (record: AttendanceHistoryRecord): Promise<RecordDetail> => {
     const recordId = resolveAttendanceHistoryRecordId(record);
-    return readClassDetail(record, await dataOf(attendanceService.getClassAttendanceHistoryDetail(classId, recordId)));
+    return readClassDetail(record, await attendanceService.getClassAttendanceHistoryDetail(classId, recordId));
   };
   const refresh = async () => {
     await Promise.all([day.refresh(), month.refresh()]);
@@ -48,8 +51,8 @@ export function useClassAttendanceHistory(classId: RecordId = '') {
     filter,
     detail: useRecordDetail(getDetail),
     className,
-    // A push message may open the screen without naming a class.
-    load: { ...(shownDate ? day : month), refresh, ...(!classId && { data: [] }) },
+    hasNoClass: ownClass.data === null,
+    load: classId ? { ...(shownDate ? day : month), refresh } : ownClass,
     records: day.data ?? [],
     datedRecords: month.data ?? [],
   };

@@ -1,4 +1,3 @@
-import { dataOf, listOf } from '@/core/http/replies';
 import type { Month } from '@/dates/calendar';
 import { attendanceService } from '../attendanceService';
 import type { DailyAttendanceRecord, MonthlyAttendanceSummary } from '../attendanceTypes';
@@ -21,7 +20,7 @@ export type OwnHistoryPortal = (typeof OWN_HISTORY_PORTALS)['teacher' | 'staff']
 export type OwnMonth = { records: DailyAttendanceRecord[]; summary: MonthlyAttendanceSummary };
 
 export async function getOwnMonth(portal: OwnHistoryPortal, { year, month }: Month): Promise<OwnMonth> {
-  const getPage = async (page: number) => listOf((await dataOf(portal.getDays(month, year, page))).records);
+  const getPage = (page: number) => portal.getDays(month, year, page);
   const getRecords = async () => {
     const records = await getPage(1);
     const mayHaveMore = records.length === DAYS_A_PAGE && new Date(year, month, 0).getDate() > DAYS_A_PAGE;
@@ -30,6 +29,6 @@ export async function getOwnMonth(portal: OwnHistoryPortal, { year, month }: Mon
     const others = await getPage(2).catch(() => []);
     return [...records, ...others.filter(({ date }) => !records.some((record) => record.date === date))];
   };
-  const [records, summary] = await Promise.all([getRecords(), dataOf(portal.getSummary(month, year))]);
+  const [records, summary] = await Promise.all([getRecords(), portal.getSummary(month, year)]);
   return { records, summary };
 }

@@ -11,7 +11,7 @@ import {
 const PEOPLE = [
   { id: 1, name: 'Daw Hla', department: 'Office', status: 'LATE' },
   { id: 2, name: 'U Ba', department: ' ', status: 'present' },
-  { id: 3, name: 'Ko Tun', department: null, status: ' absent' },
+  { id: 3, name: 'Ko Tun', department: null, status: 'sick' },
   null,
 ];
 const OTHER_ROSTERS = { teachers: [{ id: 9 }], staffs: [{ id: 9 }], staff: [{ id: 9 }] };

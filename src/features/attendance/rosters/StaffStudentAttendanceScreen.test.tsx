@@ -1,21 +1,24 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
-import { press, renderScreen } from '@tests/screen';
+import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { StaffStudentAttendanceScreen } from './StaffStudentAttendanceScreen';
 
 const SUBMIT = 'POST /staff/attendance/students';
 const lastAlert = () => alerts().at(-1);
 
 it('says that a class was submitted only once the school has taken its marks', async () => {
+  school.reply('GET /staff/attendance/students', 200, { success: true, data: { students: [{ name: 'Thiri' }] } }, 1);
   await renderScreen(StaffStudentAttendanceScreen, { classId: '12', className: '' }, { as: 'staff' });
+  await screen.findByText('Thiri');
+  press('Submit Attendance');
+  expect(lastAlert()).toEqual(['Error', 'Select attendance for at least one student before submitting.']);
+
+  await pullToRefresh();
   await screen.findByText('Grade 3 A');
   const student = school.people.students.findLast(({ classId }) => classId === 12);
   fireEvent.changeText(screen.getByPlaceholderText(/^Search by name/), `${student?.roll_no}`);
 
-  press('Submit Attendance');
-  expect(lastAlert()).toEqual(['Error', 'Select attendance for at least one student before submitting.']);
-  expect(school.requestsTo(SUBMIT)).toHaveLength(0);
-
+  expect(screen.getByRole('button', { name: 'Submit Attendance' })).toBeDisabled();
   press(`${student?.name}: Leave`);
   school.reply(SUBMIT, 200, { success: false, message: 'Too late' }, 1);
   press('Submit Attendance');

@@ -75,6 +75,8 @@ function OneClassRoster({ classId, givenName }: { classId: RecordId; givenName: 
         color={ATTENDANCE_GREEN}
         onPress={submit}
         loading={!!sendingClassId}
+        // Where nobody has a mark yet, a tap says what to do.
+        disabled={!roster.hasChanges && students.some(({ recordedMark }) => recordedMark)}
       />
     </View>
   );

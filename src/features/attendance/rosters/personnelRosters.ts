@@ -1,5 +1,4 @@
-import { dataOf, listOf } from '@/core/http/replies';
-import type { ApiResponse, RecordId } from '@/core/session/types';
+import type { RecordId } from '@/core/session/types';
 import { plainDate, slashDate } from '@/dates/writtenDates';
 import { adminAttendanceService } from '../adminAttendanceService';
 import { attendanceService } from '../attendanceService';
@@ -14,10 +13,7 @@ export type PersonnelAttendanceEntry = {
 };
 
 export type PersonnelRoster = {
-  getDay: (date: string) => Promise<ApiResponse<PersonnelDay>>;
-  /** Under which names a reply has this roster's people and their counts; it may hold those of the other one too. */
-  listName: 'teachers' | 'staffs' | 'staff';
-  countsName: 'stats' | 'summary';
+  getDay: (date: string) => Promise<PersonnelDay>;
   /** Whoever has no mark is absent. */
   isComplete?: boolean;
   writeDate: (day: string) => string;
@@ -28,7 +24,6 @@ export type PersonnelRoster = {
 };
 
 const TEACHERS = {
-  listName: 'teachers',
   titleKey: 'staff.dashboard.teacherAttendance',
   hintKey: 'staff.attendance.teacherViewOnlyHint',
   emptyKey: 'staff.attendance.noTeachersForDate',
@@ -40,59 +35,52 @@ const STAFF = {
   emptyKey: 'staff.attendance.noStaffForDate',
 };
 
-const FOR_STAFF = { countsName: 'stats', writeDate: plainDate } as const;
-const FOR_ADMINS = { countsName: 'summary', writeDate: slashDate } as const;
-
 /** The four rosters and in what they differ. */
 export const PERSONNEL_ROSTERS = {
   staffTeachers: {
     ...TEACHERS,
-    ...FOR_STAFF,
+    writeDate: plainDate,
     getDay: attendanceService.getStaffTeachersAttendanceForDate,
   },
   staffStaff: {
     ...STAFF,
-    ...FOR_STAFF,
+    writeDate: plainDate,
     getDay: attendanceService.getStaffAttendanceRoster,
-    listName: 'staffs',
     isComplete: true,
     failureKey: 'staff.attendance.staffRosterLoadFailed',
   },
   adminTeachers: {
     ...TEACHERS,
-    ...FOR_ADMINS,
+    writeDate: slashDate,
     getDay: adminAttendanceService.getTeacherAttendance,
   },
   adminStaff: {
     ...STAFF,
-    ...FOR_ADMINS,
+    writeDate: slashDate,
     getDay: adminAttendanceService.getStaffAttendance,
-    listName: 'staff',
     failureKey: 'staff.attendance.staffAttendanceLoadFailed',
   },
 } satisfies Record<string, PersonnelRoster>;
 
 export async function getPersonnelDay(roster: PersonnelRoster, today: string) {
-  const day = await dataOf(roster.getDay(today));
-  const people = listOf(day[roster.listName]).map(
-    ({ id, name, department, status }): PersonnelAttendanceEntry => ({
-      id,
-      name: String(name ?? ''),
-      department: String(department ?? ''),
+  const day = await roster.getDay(today);
+  const people = day.people.map(
+    ({ status, ...person }): PersonnelAttendanceEntry => ({
+      ...person,
       status: findMark(PERSONNEL_MARKS, status)?.name ?? (roster.isComplete ? 'absent' : null),
     }),
   );
-  const counted = day[roster.countsName];
+  const { present, absent = 0, late = 0 } = day.counts;
   return {
     date: day.date || today,
     isViewOnly: day.view_only !== false,
     people,
     counts:
-      typeof counted?.present === 'number'
-        ? { present: counted.present, absent: counted.absent ?? 0, late: counted.late ?? 0 }
-        : countMarks(
+      present === undefined
+        ? countMarks(
             PERSONNEL_MARKS,
             people.map(({ status }) => status),
-          ),
+          )
+        : { present, absent, late },
   };
 }

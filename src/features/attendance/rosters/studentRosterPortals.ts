@@ -1,4 +1,4 @@
-import { dataOf, listOf } from '@/core/http/replies';
+import { isAxiosError } from 'axios';
 import { isSameId } from '@/core/session/ids';
 import type { ApiResponse, RecordId } from '@/core/session/types';
 import { adminAttendanceService } from '../adminAttendanceService';
@@ -16,21 +16,25 @@ export type StudentRosterPortal = {
   loadFailedKey: string;
 };
 
+/** A class whose students the school refuses to name has nobody to mark; the others can still be marked. */
+function nobodyIfRefused(error: unknown) {
+  if (isAxiosError(error)) throw error;
+  return { date: '', students: [] };
+}
+
 export const STAFF_ROSTERS: StudentRosterPortal = {
   async getDay(today) {
-    const day = await dataOf(attendanceService.getStaffStudentAttendanceClasses(today));
-    const classes = listOf(day.classes);
+    const { date, classes } = await attendanceService.getStaffStudentAttendanceClasses(today);
     const rosters = await Promise.all(
-      classes.map(({ id }) => attendanceService.getStaffStudentsAttendanceForClass(id, today)),
+      classes.map(({ id }) => attendanceService.getStaffStudentsAttendanceForClass(id, today).catch(nobodyIfRefused)),
     );
     return {
-      date: [today, day.date, ...rosters.map(({ data }) => data?.date)].filter(Boolean).at(-1) ?? today,
-      // A class whose students the school refuses to name has nobody to mark; the others can still be marked.
-      classes: classes.map((one, index) => classEntry({ ...one, students: rosters[index]?.data?.students })),
+      date: [today, date, ...rosters.map((roster) => roster.date)].filter(Boolean).at(-1) ?? today,
+      classes: classes.map((one, index) => classEntry({ ...one, students: rosters[index]?.students ?? [] })),
     };
   },
   async getClass(classId, today) {
-    const { date, students } = await dataOf(attendanceService.getStaffStudentsAttendanceForClass(classId, today));
+    const { date, students } = await attendanceService.getStaffStudentsAttendanceForClass(classId, today);
     return { date, students: studentEntries(classId, students) };
   },
   submit: ({ id, marks }, today) =>
@@ -40,8 +44,8 @@ export const STAFF_ROSTERS: StudentRosterPortal = {
 
 export const ADMIN_ROSTERS: StudentRosterPortal = {
   async getDay(today) {
-    const day = await dataOf(adminAttendanceService.getStudentAttendance(today));
-    return { date: day.date || today, classes: listOf(day.classes).map(classEntry) };
+    const { date, classes } = await adminAttendanceService.getStudentAttendance(today);
+    return { date: date || today, classes: classes.map(classEntry) };
   },
   submit: ({ id, marks }, today) =>
     adminAttendanceService.submitStudentAttendanceForClass(id, { date: today, records: marks }),
@@ -53,7 +57,7 @@ export const oneClassRoster = (classId: RecordId, givenName: string): StudentRos
   ...STAFF_ROSTERS,
   async getDay(today) {
     const [{ date, students }, name] = await Promise.all([
-      dataOf(attendanceService.getStaffStudentsAttendanceForClass(classId, today)),
+      attendanceService.getStaffStudentsAttendanceForClass(classId, today),
       givenName || findClassName(classId, today).catch(() => ''),
     ]);
     return { date: date || today, classes: [classEntry({ id: classId, name, students })] };
@@ -62,6 +66,6 @@ export const oneClassRoster = (classId: RecordId, givenName: string): StudentRos
 });
 
 async function findClassName(classId: RecordId, today: string): Promise<string> {
-  const { classes } = await dataOf(attendanceService.getStaffStudentAttendanceClasses(today));
-  return listOf(classes).find(({ id }) => isSameId(id, classId))?.name ?? '';
+  const { classes } = await attendanceService.getStaffStudentAttendanceClasses(today);
+  return classes.find(({ id }) => isSameId(id, classId))?.name ?? '';
 }

@@ -7,23 +7,23 @@ import {
   shownMark,
 } from './studentRosterRules';
 
-const aClass = (id: number | string, ...statuses: (string | null)[]) =>
+const aClass = (id: number | string, ...statuses: string[]) =>
   classEntry({
     id,
     name: `Class ${id}`,
-    students: statuses.map((status, index) => ({ id: index + 1, name: 'May', status })),
+    students: statuses.map((status, index) => ({ id: index + 1, name: 'May', roll_no: '', status })),
   });
 
 it('reads the marks that the school has recorded', () => {
-  const { students } = aClass(7, 'present', 'ABSENT', 'Leave', 'late', null, '', ' present', 'sick');
+  const { students } = aClass(7, 'present', 'ABSENT', 'Leave', 'late', '', 'sick');
   const read = students.map(({ recordedMark }) => recordedMark);
-  expect(read).toEqual(['present', 'absent', 'leave', 'leave', null, null, null, null]);
+  expect(read).toEqual(['present', 'absent', 'leave', 'leave', null, null]);
 });
 
 it.each`
   recorded     | taps                    | shown        | sent
-  ${null}      | ${['leave']}            | ${'leave'}   | ${['leave']}
-  ${null}      | ${['leave', 'leave']}   | ${null}      | ${[]}
+  ${''}        | ${['leave']}            | ${'leave'}   | ${['leave']}
+  ${''}        | ${['leave', 'leave']}   | ${null}      | ${[]}
   ${'present'} | ${['present']}          | ${'present'} | ${[]}
   ${'present'} | ${['absent', 'absent']} | ${'present'} | ${[]}
   ${'present'} | ${['absent', 'leave']}  | ${'leave'}   | ${['leave']}
@@ -37,13 +37,13 @@ it.each`
 });
 
 it('gives a draft up for what somebody else has recorded since', () => {
-  const [student] = aClass(7, null).students as [StudentEntry];
+  const [student] = aClass(7, '').students as [StudentEntry];
   const drafts = markStudent({}, student, 'absent');
   expect(shownMark({ ...student, recordedMark: 'present' }, drafts)).toBe('present');
 });
 
 it('sends classes with numbers first, in their order', () => {
-  const classes = ['b', 12, 'a', 7, 9].map((id) => aClass(id, null));
+  const classes = ['b', 12, 'a', 7, 9].map((id) => aClass(id, ''));
   const students = classes.flatMap((one) => (one.id === '9' ? [] : one.students));
   const drafts = students.reduce((now: Drafts, student) => markStudent(now, student, 'leave'), {});
   expect(changedClasses(classes, drafts).map(({ id }) => id)).toEqual(['7', '12', 'b', 'a']);

@@ -1,4 +1,3 @@
-import { listOf } from '@/core/http/replies';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import type { DayClass, StudentMark, StudentRow } from '../attendanceTypes';
@@ -19,24 +18,29 @@ export type RosterDay = { date: string; classes: ClassEntry[] };
 type DraftMark = { mark: StudentMark | null; over: StudentMark | null };
 /** By class, then by student. */
 export type Drafts = Record<string, Record<string, DraftMark>>;
+type ListedClass = Pick<DayClass, 'id' | 'name' | 'students'> & { student_count?: number };
 export type ChangedClass = { id: string; name: string; marks: { student_id: RecordId; status: StudentMark }[] };
 
 /** Here a student who came late counts as excused. */
-const recordedMarkOf = (status: unknown): StudentMark | null =>
-  /^late$/i.test(String(status)) ? 'leave' : (findMark(STUDENT_MARKS, status)?.name ?? null);
+const recordedMarkOf = (status: string): StudentMark | null =>
+  /^late$/i.test(status) ? 'leave' : (findMark(STUDENT_MARKS, status)?.name ?? null);
 
-export const studentEntries = (classId: RecordId, rows: StudentRow[] | undefined): StudentEntry[] =>
-  listOf(rows).map(({ id, name, roll_no, status }) => ({
+export const studentEntries = (classId: RecordId, students: StudentRow[]): StudentEntry[] =>
+  students.map(({ id, name, roll_no: rollNo, status }) => ({
     classId: String(classId),
     id,
-    name: String(name ?? ''),
-    rollNo: String(roll_no ?? ''),
+    name,
+    rollNo,
     recordedMark: recordedMarkOf(status),
   }));
 
-export function classEntry({ id, name, student_count, students: rows }: DayClass): ClassEntry {
-  const students = studentEntries(id, rows);
-  return { id: String(id), name: name ?? '', studentCount: student_count ?? students.length, students };
+export function classEntry({ id, name, student_count: studentCount, students }: ListedClass): ClassEntry {
+  return {
+    id: String(id),
+    name,
+    studentCount: studentCount ?? students.length,
+    students: studentEntries(id, students),
+  };
 }
 
 /** A draft may be hours old: it gives way to what somebody else has recorded since. */
@@ -70,6 +74,12 @@ export function liftDrafts(drafts: Drafts, { id: classId, marks }: ChangedClass)
   });
   return { ...drafts, [classId]: { ...drafts[classId], ...Object.fromEntries(lifted) } };
 }
+
+/** Whether the school has recorded what was sent of a class. */
+export const hasMarks = (students: StudentEntry[], { marks }: ChangedClass) =>
+  marks.every(({ student_id, status }) =>
+    students.some(({ id, recordedMark }) => isSameId(id, student_id) && recordedMark === status),
+  );
 
 /** The day once the school has taken the marks of a class. */
 export function recordMarks(day: RosterDay, { id: classId, marks }: ChangedClass): RosterDay {

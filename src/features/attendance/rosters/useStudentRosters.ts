@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { showFailure } from '@/components/showFailure';
-import { confirm } from '@/core/http/replies';
+import { deliver } from '@/core/http/deliver';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { rememberSession } from '@/core/session/rememberSession';
@@ -17,6 +17,7 @@ import {
   changedClasses,
   type Drafts,
   dropDrafts,
+  hasMarks,
   liftDrafts,
   markStudent,
   recordMarks,
@@ -70,9 +71,18 @@ export function useStudentRosters(portal: StudentRosterPortal) {
     }));
   };
 
+  const getStudents = async (classId: string) => {
+    if (portal.getClass) return (await portal.getClass(classId, today)).students;
+    return (await portal.getDay(today)).classes.find(({ id }) => id === classId)?.students ?? [];
+  };
+
   const submitClass = async (one: ChangedClass) => {
     try {
-      const { message } = await confirm(portal.submit(one, today));
+      const { message } = await deliver({
+        key: `day marks/${today}/${one.id}/${JSON.stringify(one.marks)}`,
+        send: () => portal.submit(one, today),
+        isDone: async () => hasMarks(await getStudents(one.id), one),
+      });
       load.change((day) => recordMarks(day, one));
       setDrafts((now) => liftDrafts(dropDrafts(now, { [one.id]: drafts[one.id] ?? {} }), one));
       await reloadClass(one.id);

@@ -4,24 +4,24 @@ import { Card } from '@/components/Card';
 import { StatusPill } from '@/components/StatusPill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { type ColorName, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import type { AttendanceClassOption, ClassStatus } from '../attendanceTypes';
+import type { AttendanceClassOption } from '../attendanceTypes';
 import { ATTENDANCE_GREEN } from '../marks';
 import { lessonTime } from './takingRules';
 
 type ClassOptionRowProps = { option: AttendanceClassOption; isSelected: boolean; onPress: () => void };
 
-const STATUS_LOOKS: Record<ClassStatus, { text: string; color: ColorName }> = {
-  upcoming: { text: 'Upcoming', color: 'statsPendingText' },
-  ongoing: { text: 'Ongoing', color: 'present' },
-  completed: { text: 'Completed', color: 'neutral500' },
-};
+const STATUS_LOOKS = new Map<string, { text: string; color: ColorName }>([
+  ['upcoming', { text: 'Upcoming', color: 'statsPendingText' }],
+  ['ongoing', { text: 'Ongoing', color: 'present' }],
+  ['completed', { text: 'Completed', color: 'neutral500' }],
+]);
 
 export function ClassOptionRow({ option, isSelected, onPress }: ClassOptionRowProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const look = option.status && STATUS_LOOKS[option.status];
-  const period = option.period_number == null ? null : t('screens.periodNumber', { number: option.period_number });
+  const look = STATUS_LOOKS.get(option.status);
+  const period = option.period_number === undefined ? '' : t('screens.periodNumber', { number: option.period_number });
   return (
     <Card
       aria-selected={isSelected}

@@ -14,9 +14,9 @@ export function ClassSelectionSection({ lesson, date, isLoading, onClassPress }:
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const { label, periodNumber, time } = lesson;
-  const period = periodNumber === null ? null : t('screens.periodNumber', { number: periodNumber });
+  const period = periodNumber === undefined ? '' : t('screens.periodNumber', { number: periodNumber });
   // Two lines before the lesson is known too: what stands below must not move.
-  const [firstLine = ' ', secondLine = ' '] = [period, time].filter((text) => text !== null);
+  const [firstLine = ' ', secondLine = ' '] = [period, time].filter(Boolean);
 
   return (
     <View style={styles.row}>

@@ -14,7 +14,7 @@ type ClassSheetProps = {
   visible: boolean;
   load: ListLoad;
   classes: AttendanceClassOption[];
-  chosenPeriodId: RecordId | null;
+  chosenPeriodId: RecordId;
   onClassChosen: (option: AttendanceClassOption) => void;
   onClose: () => void;
 };
@@ -29,7 +29,7 @@ export function ClassSheet({ visible, load, classes, chosenPeriodId, onClassChos
   const renderOption = ({ item }: { item: AttendanceClassOption }) => (
     <ClassOptionRow
       option={item}
-      isSelected={isSameId(item.current_period_id, chosenPeriodId)}
+      isSelected={!!chosenPeriodId && isSameId(item.current_period_id, chosenPeriodId)}
       onPress={() => {
         onClassChosen(item);
         onClose();

@@ -90,7 +90,7 @@ it('keeps the marks when the server refuses them, and says why', async () => {
 it('knows marks that the school has taken though its answer was lost', async () => {
   await open();
   markAll();
-  school.reply(SAVE, 422, { success: false, message: 'Already recorded' });
+  school.lose(SAVE);
   reply(ROSTER, {
     students: [
       { id: '2', status: 'leave' },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useDeferredValue, useState } from 'react';
 import { View } from 'react-native';
 import { CountsCard } from '@/components/CountsCard';
 import { LoadedList } from '@/components/LoadedList';
@@ -51,8 +51,14 @@ export function TakeAttendanceScreen({ route }: ScreenProps<AttendanceParams, 'T
       {canMark ? <QuickActions onMarkAll={roster.markAll} /> : null}
     </View>
   );
-  const renderStudent = ({ item }: { item: AttendanceRosterEntry }) => (
-    <StudentRow student={item} mark={roster.markOf(item)} onMark={canMark ? roster.markStudent : undefined} />
+  // Where a large class is marked at once, the counts tell of it before all rows are drawn again.
+  const shownMarkOf = useDeferredValue(roster.markOf);
+  const onMark = canMark ? roster.markStudent : undefined;
+  const renderStudent = useCallback(
+    ({ item }: { item: AttendanceRosterEntry }) => (
+      <StudentRow student={item} mark={shownMarkOf(item)} onMark={onMark} />
+    ),
+    [shownMarkOf, onMark],
   );
 
   return (
@@ -65,7 +71,7 @@ export function TakeAttendanceScreen({ route }: ScreenProps<AttendanceParams, 'T
           data={roster.students}
           renderItem={renderStudent}
           ListHeaderComponent={header}
-          emptyText={t(taking.lesson.classId === null ? 'myClasses.noClasses' : 'classDetail.noStudents')}
+          emptyText={t(taking.lesson.classId === '' ? 'myClasses.noClasses' : 'classDetail.noStudents')}
           color={ATTENDANCE_GREEN}
         />
       </View>

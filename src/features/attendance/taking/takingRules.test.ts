@@ -1,9 +1,11 @@
+import { readClassOptions } from '../attendanceTypes';
 import { firstLesson, resolveMode } from './takingRules';
 
-const lessons = [
+const read = (classes: object[]) => readClassOptions({ classes }).classes;
+const lessons = read([
   { id: 4, label: 'Grade 4', current_period_id: 22, start_time: '08:00', end_time: '08:45' },
-  { id: 5, label: 'Grade 5', current_period_id: 33, status: 'ongoing' as const },
-];
+  { id: 5, label: 'Grade 5', current_period_id: 33, status: 'ongoing' },
+]);
 
 it('opens with the lesson asked for, else the one going on, else the first', () => {
   const open = (...[classes, params]: Parameters<typeof firstLesson>) => firstLesson(classes, params).label;
@@ -19,7 +21,7 @@ it('opens with the lesson asked for, else the one going on, else the first', () 
 });
 
 it('knows by the lessons how a school marks that does not say it', () => {
-  expect([resolveMode(undefined, lessons), resolveMode('', [{ id: 1, label: 'A' }]), resolveMode('?', [])]).toEqual([
+  expect([resolveMode('', lessons), resolveMode('', read([{ id: 1, label: 'A' }])), resolveMode('?', [])]).toEqual([
     'STU_ATTD_PERIOD_CAMPUS',
     'STU_ATTD_1TIME',
     'STU_ATTD_1TIME',

@@ -15,39 +15,39 @@ export type AttendanceRosterEntry = {
   id: RecordId;
   name: string;
   rollNo: string;
-  avatarUrl: string | null;
+  avatarUrl: string;
   status: StudentMark | null;
 };
 
 /** What is known of the lesson that is marked. */
 export type Lesson = {
   label: string;
-  classId: RecordId | null;
-  periodId: RecordId | null;
-  periodNumber: number | null;
-  time: string | null;
-  status: string | null;
+  classId: RecordId;
+  periodId: RecordId;
+  periodNumber?: number;
+  time: string;
+  status: string;
 };
 
 /** Schools that do not name their mode mark each lesson when their classes have lessons. */
-export function resolveMode(status: string | undefined, classes: AttendanceClassOption[]): StudentAttendanceMode {
+export function resolveMode(status: string, classes: AttendanceClassOption[]): StudentAttendanceMode {
   if (status === 'STU_ATTD_PERIOD_CAMPUS' || status === 'STU_ATTD_1TIME') return status;
-  return classes.some((option) => option.current_period_id != null) ? 'STU_ATTD_PERIOD_CAMPUS' : 'STU_ATTD_1TIME';
+  return classes.some((option) => option.current_period_id !== '') ? 'STU_ATTD_PERIOD_CAMPUS' : 'STU_ATTD_1TIME';
 }
 
 export const lessonTime = ({ start_time, end_time }: AttendanceClassOption) =>
-  start_time && end_time ? `${start_time} - ${end_time}` : null;
+  start_time && end_time ? `${start_time} - ${end_time}` : '';
 
 export const toLesson = (option: AttendanceClassOption): Lesson => ({
-  label: option.period_number == null ? option.label : `${option.label} (P${option.period_number})`,
+  label: option.period_number === undefined ? option.label : `${option.label} (P${option.period_number})`,
   classId: option.id,
-  periodId: option.current_period_id ?? null,
-  periodNumber: option.period_number ?? null,
+  periodId: option.current_period_id,
+  periodNumber: option.period_number,
   time: lessonTime(option),
-  status: option.status ?? null,
+  status: option.status,
 });
 
-const NO_LESSON: Lesson = { label: '', classId: null, periodId: null, periodNumber: null, time: null, status: null };
+const NO_LESSON: Lesson = { label: '', classId: '', periodId: '', time: '', status: '' };
 
 /** The lesson that the screen opens with: the one asked for, else the one that is going on, else the first of the day. */
 export function firstLesson(
@@ -62,7 +62,7 @@ export function firstLesson(
   return {
     ...lesson,
     label: lesson.label || params.grade || '',
-    classId: lesson.classId ?? params.classId ?? null,
+    classId: lesson.classId || params.classId || '',
     periodId: params.periodId || lesson.periodId,
     time: params.time || lesson.time,
     status: params.status || lesson.status,
@@ -81,10 +81,10 @@ export function takingStatus(mode: StudentAttendanceMode, lesson: Lesson, isReco
 
 export const toRosterEntry = ({ id, name, roll_no, avatar, status }: AttendanceStudent): AttendanceRosterEntry => ({
   id,
-  name: String(name ?? ''),
-  rollNo: String(roll_no ?? ''),
+  name,
+  rollNo: roll_no,
   // Some schools send the initials in its place.
-  avatarUrl: /^(http|\/)/.test(String(avatar)) ? String(avatar) : null,
+  avatarUrl: /^(http|\/)/.test(avatar) ? avatar : '',
   status: findMark(STUDENT_MARKS, status)?.name ?? null,
 });
 

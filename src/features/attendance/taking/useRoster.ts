@@ -1,6 +1,5 @@
 import { useCallback, useRef } from 'react';
 import { showFailure } from '@/components/showFailure';
-import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
@@ -8,23 +7,31 @@ import { attendanceService } from '../attendanceService';
 import type { StudentMark } from '../attendanceTypes';
 import { type AttendanceRosterEntry, toRosterEntry } from './takingRules';
 
-async function getRoster(classId: RecordId, periodId: RecordId | null, date: string) {
-  const reply = await dataOf(attendanceService.getStudentsForAttendance(classId, date, periodId));
-  const rows = listOf(reply.students);
-  const isRecorded = reply.attendance_exists === true || rows.some(({ status }) => !!status);
-  return { students: rows.map(toRosterEntry), isRecorded };
+async function getRoster(classId: RecordId, periodId: RecordId, date: string) {
+  const { students, attendance_exists: exists } = await attendanceService.getStudentsForAttendance(
+    classId,
+    date,
+    periodId,
+  );
+  return { students: students.map(toRosterEntry), isRecorded: exists || students.some(({ status }) => !!status) };
 }
 
+/** By student. */
+const NO_MARKS: Record<RecordId, StudentMark | null> = {};
+
 /** The students of a lesson, with the marks that the teacher is giving them. Without a class there is nobody. */
-export function useRoster(classId: RecordId | null, periodId: RecordId | null, date: string) {
-  const key = classId === null ? null : JSON.stringify([classId, periodId, date]);
-  const load = useKeyedLoad(key, () => getRoster(classId ?? '', periodId, date), {
+export function useRoster(classId: RecordId, periodId: RecordId, date: string) {
+  const key = classId === '' ? null : [classId, periodId, date].join('/');
+  const load = useKeyedLoad(key, () => getRoster(classId, periodId, date), {
     onFailure: (error) => showFailure(error, 'screens.errorLoadingStudents'),
   });
-  const [marks, changeMarks, forgetMarks] = useDraft<Record<RecordId, StudentMark | null>>(`attendance/${key}`, {});
+  const [marks, changeMarks, forgetMarks] = useDraft(`attendance/${key}`, NO_MARKS);
   // Marks of an earlier visit give way once the lesson is recorded.
-  const isKept = (id: RecordId) => marks[id] !== undefined && !load.data?.isRecorded;
-  const markOf = ({ id, status }: AttendanceRosterEntry) => (isKept(id) ? (marks[id] ?? null) : status);
+  const given = load.data?.isRecorded ? NO_MARKS : marks;
+  const markOf = useCallback(
+    ({ id, status }: AttendanceRosterEntry) => (given[id] === undefined ? status : given[id]),
+    [given],
+  );
 
   const students = load.data?.students ?? [];
   const latest = useRef(markOf);

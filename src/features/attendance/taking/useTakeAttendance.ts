@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { showFailure } from '@/components/showFailure';
-import { dataOf, listOf } from '@/core/http/replies';
+import { ArrivedEarlier } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { todayKey } from '@/dates/calendar';
@@ -16,9 +16,8 @@ import { firstLesson, resolveMode, type TakingStatus, takingStatus, toAttendance
 import { useRoster } from './useRoster';
 
 async function getDay() {
-  const reply = await dataOf(attendanceService.getAttendanceClasses());
-  const classes = listOf(reply.classes);
-  return { classes, mode: resolveMode(reply.status, classes) };
+  const { classes, status } = await attendanceService.getAttendanceClasses();
+  return { classes, mode: resolveMode(status, classes) };
 }
 
 /** Marking the students of one of today's lessons. */
@@ -33,17 +32,17 @@ export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAtte
     onFailure: (error) => showFailure(error, 'screens.errorLoadingClasses'),
   });
   const lesson = chosenClass ? toLesson(chosenClass) : firstLesson(day.data?.classes ?? [], params);
-  const classId = day.data ? lesson.classId : null;
-  const periodId = day.data?.mode === 'STU_ATTD_PERIOD_CAMPUS' ? lesson.periodId : null;
+  const classId = day.data ? lesson.classId : '';
+  const periodId = day.data?.mode === 'STU_ATTD_PERIOD_CAMPUS' ? lesson.periodId : '';
   const roster = useRoster(classId, periodId, toIsoDate(date));
 
   const submit = () =>
     send(async () => {
-      if (classId === null || periodId === null) {
+      if (!classId || !periodId) {
         return showAlert(t('common.error'), t('screens.selectPeriodFirst'));
       }
       try {
-        const message = await saveMarks({
+        const { message } = await saveMarks({
           class_id: classId,
           current_period_id: periodId,
           date: toIsoDate(date),
@@ -58,6 +57,8 @@ export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAtte
         showAlert(t('common.success'), message || t('screens.attendanceSavedSuccess'), buttons, { cancelable: false });
       } catch (error) {
         showFailure(error, 'screens.failedToSaveAttendance');
+        // The school may have them as they were before.
+        if (error instanceof ArrivedEarlier) await roster.load.refresh();
       }
     });
 
@@ -72,7 +73,7 @@ export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAtte
     lesson,
     chooseClass,
     // Classes are only asked for again when none have come: else the lesson could change under the teacher's marks.
-    load: classId === null ? day : roster.load,
+    load: classId ? roster.load : day,
     roster,
     status,
     submit,

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
 import { watchAppState } from '@tests/appState';
 import { setToday } from '@tests/clock';
@@ -27,18 +27,21 @@ it('says that it may not know the position, and asks for permission only once', 
   expect(phone.followPosition.mock.calls.map(([, options]) => options.mayAsk)).toEqual([true, false]);
 });
 
-it('takes up a check-in that the server already has, and tells of any other refusal', async () => {
+it('takes up what the server already has, and tells of any other refusal', async () => {
   await phone.walkTo(0);
   await attendanceService.staffSelfCheckIn();
   press('Check In');
   expect(await screen.findByRole('button', { name: 'Check Out' })).toBeEnabled();
   expect(alerts()).toEqual([]);
 
+  school.reply('POST /staff/attendance/check-out', 422, { message: 'Too early' }, 1);
+  press('Check Out');
+  await waitFor(() => expect(alerts()).toEqual([['Error', 'Too early']]));
+
   await attendanceService.staffSelfCheckOut();
-  school.reply('POST /staff/attendance/check-out', 422, { message: 'Already checked out' });
   press('Check Out');
   expect(await screen.findByRole('button', { name: 'Checked Out' })).toBeDisabled();
-  expect(alerts()).toEqual([['Error', 'Already checked out']]);
+  expect(alerts()).toHaveLength(1);
 });
 
 it('begins anew the next morning, in an app that was never closed', async () => {

@@ -73,7 +73,7 @@ it('finds out whether the school took a check-in whose answer was lost', async (
   school.drop(CHECK_IN);
   press('Check In');
   expect(await screen.findByRole('button', { name: 'Check Out' })).toBeEnabled();
-  expect(alerts()).toEqual([['Error', 'Check-in failed. Please try again.']]);
+  expect(alerts()).toEqual([]);
 });
 
 it('asks part-time teachers for nothing, and still loads the rest of their day', async () => {

@@ -15,7 +15,7 @@ jest.mock('@react-native-community/datetimepicker', () => {
     mockDialog = dialog;
     return null;
   };
-  return { __esModule: true, default: open, DateTimePickerAndroid: { open } };
+  return { __esModule: true, default: open, DateTimePickerAndroid: { open, dismiss() {} } };
 });
 
 const CREATE = 'POST /teacher/homework';

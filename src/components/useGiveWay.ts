@@ -1,0 +1,12 @@
+import { useEffect, useRef } from 'react';
+import { useAskedAt } from '@/core/http/useAskedAt';
+
+/** Closes what lies over a page when somebody asks for that page: they want to see it. */
+export function useGiveWay(isOpen: boolean, onClose: () => void) {
+  const askedAt = useAskedAt();
+  const openedAt = useRef(askedAt);
+  useEffect(() => {
+    if (isOpen && openedAt.current !== askedAt) onClose();
+    openedAt.current = askedAt;
+  }, [askedAt, isOpen, onClose]);
+}
