@@ -4,8 +4,15 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { AttendanceLocationView } from './attendanceLocations';
 
-/** `position` counts from 1 and names a place that has no name. */
-export function AttendanceLocationRow({ location, position }: { location: AttendanceLocationView; position: number }) {
+type AttendanceLocationRowProps = {
+  location: AttendanceLocationView;
+  /** Counts from 1 and names a place that has no name. */
+  position: number;
+  /** The phone may still say how far away the place is. */
+  isDistanceAwaited: boolean;
+};
+
+export function AttendanceLocationRow({ location, position, isDistanceAwaited }: AttendanceLocationRowProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
@@ -24,16 +31,18 @@ export function AttendanceLocationRow({ location, position }: { location: Attend
       </View>
       <AppText look="detail">{text('schoolCoords', { lat: latitude.toFixed(6), lng: longitude.toFixed(6) })}</AppText>
       <AppText look="detail">{`${text('allowedRadius', { radius })} . ${distance}`}</AppText>
-      <AppText look="detail" style={isWithinRange ? styles.within : styles.outside}>
-        {/* An empty line until the position is known: the button below must not move. */}
-        {distanceMeters === null ? ' ' : text(isWithinRange ? 'locationWithin' : 'locationOutside')}
-      </AppText>
+      {distanceMeters === null && !isDistanceAwaited ? null : (
+        <AppText look="detail" style={isWithinRange ? styles.within : styles.outside}>
+          {/* An empty line until the position is known: the button below must not move. */}
+          {distanceMeters === null ? ' ' : text(isWithinRange ? 'locationWithin' : 'locationOutside')}
+        </AppText>
+      )}
     </View>
   );
 }
 
 const createStyles = styleFactory((colors) => ({
-  row: { gap: 2, padding: 12, borderRadius: Radius.md, borderWidth: 1, borderColor: colors.border },
+  row: { gap: 2, padding: 10, borderRadius: Radius.md, borderWidth: 1, borderColor: colors.border },
   nearest: { borderColor: colors.primary, backgroundColor: `${colors.primary}10` },
   firstLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.sm },
   name: { flexShrink: 1 },

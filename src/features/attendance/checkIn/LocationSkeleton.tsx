@@ -18,7 +18,7 @@ const ANY_PLACE = {
 export const LocationSkeleton = () => (
   <View aria-hidden>
     <View style={styles.unseen}>
-      <AttendanceLocationRow location={ANY_PLACE} position={1} />
+      <AttendanceLocationRow location={ANY_PLACE} position={1} isDistanceAwaited />
     </View>
     <SkeletonBase borderRadius={Radius.md} style={styles.cover} />
   </View>

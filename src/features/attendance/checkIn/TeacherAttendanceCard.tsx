@@ -44,7 +44,8 @@ export function TeacherAttendanceCard(props: TeacherAttendanceCardProps) {
 }
 
 const createStyles = styleFactory((colors) => ({
-  card: { gap: 12 },
+  // The button has to stand clear of the tab bar on small phones, in Myanmar too.
+  card: { gap: 8 },
   times: { flexDirection: 'row', gap: 12 },
   timeBox: {
     flex: 1,

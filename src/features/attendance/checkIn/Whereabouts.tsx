@@ -39,7 +39,12 @@ export function Whereabouts(state: SelfCheckInState) {
           <AppText style={styles.listTitle}>{text('locationsTitle')}</AppText>
           {state.schoolConfigLoading ? <LocationSkeleton /> : null}
           {attendanceLocations.map((location, index) => (
-            <AttendanceLocationRow key={location.id} location={location} position={index + 1} />
+            <AttendanceLocationRow
+              key={location.id}
+              location={location}
+              position={index + 1}
+              isDistanceAwaited={state.locationError !== 'permission_denied'}
+            />
           ))}
         </View>
       )}
