@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { rememberSession } from '../session/rememberSession';
+import { serverMessageOf } from './apiErrors';
 import { useAskedAt } from './useAskedAt';
 
 export type LoadStatus = 'loading' | 'refreshing' | 'ready';
@@ -11,6 +12,8 @@ type Held<Data> = {
   status: LoadStatus;
   /** The last load failed. `data` are those of an earlier one, if there was one. */
   hasFailed: boolean;
+  /** Why, in the school's own words. Often it has none. */
+  reason: string;
 };
 
 export type KeyedLoad<Data> = Held<Data> & {
@@ -35,13 +38,18 @@ export type LoadOptions = {
   refreshesOnReturn?: boolean | 'openly';
   /** Loads quietly again and again while the user looks at the screen. */
   refreshEveryMs?: number;
+  /**
+   * For what nobody must take for true once it may have changed, such as "Nothing is waiting" or "Pay now": there are no data
+   * while they load anew, nor after a failure.
+   */
+  givesOnlyNewest?: boolean;
   /** Counts how often the user has come to see the data, as behind a tab: each time they load anew, and not before. */
   visit?: number;
 };
 
 type LoadKind = 'loading' | 'refreshing' | 'quiet';
 
-const NOTHING = { data: undefined, status: 'loading', hasFailed: false } as const;
+const NOTHING = { data: undefined, status: 'loading', hasFailed: false, reason: '' } as const;
 
 /**
  * Loads what belongs to `key` (a child, a month, a day) and loads again when the key changes. Data are only ever given
@@ -51,19 +59,19 @@ const NOTHING = { data: undefined, status: 'loading', hasFailed: false } as cons
 export function useKeyedLoad<Data>(
   key: string | null,
   fetchData: (last: Data | undefined) => Promise<Data>,
-  { onFailure, refreshesOnReturn = false, refreshEveryMs, visit = 1 }: LoadOptions = {},
+  { onFailure, refreshesOnReturn = false, refreshEveryMs, givesOnlyNewest = false, visit = 1 }: LoadOptions = {},
 ): KeyedLoad<Data> {
   const [held, setHeld] = useState<Held<Data> & { key: string | null; visit: number }>({ key, visit, ...NOTHING });
   // A new key or visit is drawn once before its load begins.
-  const { data, hasFailed, ...last } = held.key === key ? held : NOTHING;
+  const { data, hasFailed, reason, ...last } = held.key === key ? held : NOTHING;
   const status = held.visit === visit ? last.status : 'loading';
   const navigation = useContext(NavigationContext);
   const askedAt = useAskedAt();
   const answeredAt = useRef(askedAt);
   const newestLoad = useRef(0);
   const loadingAs = useRef<LoadKind>(undefined);
-  const latest = useRef({ key, data, fetchData, onFailure, visit, navigation, askedAt });
-  latest.current = { key, data, fetchData, onFailure, visit, navigation, askedAt };
+  const latest = useRef({ key, data, fetchData, onFailure, givesOnlyNewest, visit, navigation, askedAt });
+  latest.current = { key, data, fetchData, onFailure, givesOnlyNewest, visit, navigation, askedAt };
 
   const load = useCallback(
     async (kind: LoadKind) => {
@@ -81,12 +89,15 @@ export function useKeyedLoad<Data>(
       if (!isQuiet) hold({ status: kind === 'quiet' ? 'loading' : kind });
       loadingAs.current = kind;
       try {
-        hold({ data: await latest.current.fetchData(latest.current.data), hasFailed: false });
+        hold({ data: await latest.current.fetchData(latest.current.data), hasFailed: false, reason: '' });
       } catch (error) {
         // A session that ends takes its screens along: none of them reports a failure to whoever signs in next.
         const isAwaited = kind !== 'quiet' && isNewest() && latest.current.navigation?.isFocused() !== false;
         if (isAwaited && isSameSession()) latest.current.onFailure?.(error, latest.current.data);
-        if (!isQuiet) hold({ hasFailed: true });
+        if (!isQuiet) {
+          const isGone = latest.current.givesOnlyNewest;
+          hold({ hasFailed: true, reason: serverMessageOf(error), ...(isGone && { data: undefined }) });
+        }
       }
       hold({ status: 'ready' });
       if (isNewest()) loadingAs.current = undefined;
@@ -142,5 +153,13 @@ export function useKeyedLoad<Data>(
     [key, load],
   );
 
-  return { data, status: key === null ? 'ready' : status, hasFailed, refresh, reload, change };
+  return {
+    data: givesOnlyNewest && status === 'loading' ? undefined : data,
+    status: key === null ? 'ready' : status,
+    hasFailed,
+    reason,
+    refresh,
+    reload,
+    change,
+  };
 }

@@ -19,23 +19,21 @@ type LoadedScreenProps<Data> = {
   children: (data: Data) => ReactElement;
 };
 
-/** A teacher's screen. A failed load takes the place of what was there; trying again brings that back at once. */
+/** A teacher's screen. */
 export function LoadedScreen<Data>(props: LoadedScreenProps<Data>) {
   const { title, load, failedText, missingText, renderPanel, children } = props;
   const styles = createStyles(useTheme().colors);
   const { data, status, hasFailed } = load;
-  const isFailure = hasFailed && status !== 'refreshing';
-  const shown = isFailure || status === 'loading' ? undefined : data;
 
   const renderBody = () => {
-    if (shown) return children(shown);
+    if (data) return children(data);
     if (status === 'loading') return <LoadingView color={TeacherColors.headerBackground} />;
-    return <FailedLoad text={isFailure ? failedText : missingText} onRetry={data ? load.refresh : load.reload} />;
+    return <FailedLoad text={hasFailed ? failedText : missingText} onRetry={load.reload} />;
   };
   return (
     <View style={styles.screen}>
       <ScreenHeader title={title} backgroundColor={TeacherColors.headerBackground}>
-        {shown ? renderPanel?.(shown) : null}
+        {data ? renderPanel?.(data) : null}
       </ScreenHeader>
       {renderBody()}
     </View>

@@ -1,5 +1,4 @@
-import { useCallback, useState } from 'react';
-import { serverMessageOf } from '@/core/http/apiErrors';
+import { useCallback } from 'react';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
@@ -19,17 +18,12 @@ type InboxSource = {
 
 /** The notifications that a centre lists. They stay when another load fails; `failure` then says why. */
 export function useInbox(key: string, { getPage, isListed = () => true, getUnreadCount }: InboxSource) {
-  const [failure, setFailure] = useState('');
-  const { data, hasFailed, change, ...load } = useKeyedLoad(
-    key,
-    async () => {
-      const [page, counted = 0] = await Promise.all([getPage(), getUnreadCount?.().catch(() => undefined)]);
-      const records = page.notifications.filter(isListed);
-      const notifications = records.filter(({ id }, index) => records.findIndex((other) => other.id === id) === index);
-      return { notifications, unlistedUnread: Math.max(0, counted - countUnread(notifications)) };
-    },
-    { onFailure: (error) => setFailure(serverMessageOf(error)) },
-  );
+  const { data, hasFailed, reason, change, ...load } = useKeyedLoad(key, async () => {
+    const [page, counted = 0] = await Promise.all([getPage(), getUnreadCount?.().catch(() => undefined)]);
+    const records = page.notifications.filter(isListed);
+    const notifications = records.filter(({ id }, index) => records.findIndex((other) => other.id === id) === index);
+    return { notifications, unlistedUnread: Math.max(0, counted - countUnread(notifications)) };
+  });
   const notifications = data?.notifications ?? NONE;
 
   const setRead = useCallback(
@@ -55,7 +49,7 @@ export function useInbox(key: string, { getPage, isListed = () => true, getUnrea
     ...load,
     notifications,
     unreadCount: countUnread(notifications) + (data?.unlistedUnread ?? 0),
-    failure: hasFailed ? failure : undefined,
+    failure: hasFailed ? reason : undefined,
     setRead,
     setAllRead,
   };

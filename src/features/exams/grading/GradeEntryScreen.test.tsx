@@ -1,7 +1,6 @@
 import { subjectIdOf } from '@school/people';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
-import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { logout } from '@/core/account/session';
 import { GradeEntryScreen } from './GradeEntryScreen';
@@ -126,8 +125,8 @@ it('keeps the marks when the school does not take them, and when the class is lo
   expect(await screen.findByText('Failed to load students')).toBeVisible();
   answer();
   press('Retry');
+  await screen.findByLabelText('Thiri: Marks');
   expect(marks()).toEqual(['85', '73', '64', '']);
-  await pause();
 });
 
 it('brings back marks that were changed after their answer got lost', async () => {

@@ -47,10 +47,11 @@ export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsP
     changeGrades((last) => leftToSend(last, students));
     return students;
   };
-  const load = useKeyedLoad(examId && classId ? 'students' : null, () => {
+  const getAnew = () => {
     changeGrades(withoutEmptyMarks);
     return getStudents();
-  });
+  };
+  const load = useKeyedLoad(examId && classId ? 'students' : null, getAnew, { givesOnlyNewest: true });
   const { data: students, reload } = load;
   const rows = useMemo(
     () => students?.map((student) => toGradeRow(student, grades[student.id], maxMarks)) ?? [],

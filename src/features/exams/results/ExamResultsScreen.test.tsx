@@ -1,5 +1,4 @@
 import { screen } from '@testing-library/react-native';
-import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { ExamResultsScreen } from './ExamResultsScreen';
 import { writeResultDate, writeScore } from './resultRules';
@@ -30,9 +29,9 @@ it('shows the report as the school made it, and one remark at a time', async () 
   school.reply(RESULTS, 422, {});
   await pullToRefresh();
   expect(await screen.findByText('Failed to load results')).toBeVisible();
+  school.reply(RESULTS, 200, { success: true, data: report });
   press('Retry');
-  expect(screen.getByText('Thiri')).toBeVisible();
-  await pause();
+  expect(await screen.findByText('Thiri')).toBeVisible();
 });
 
 it.each([

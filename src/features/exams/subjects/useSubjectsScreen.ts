@@ -7,4 +7,4 @@ async function getSubjectItems() {
   return subjects && toSubjectItems(subjects);
 }
 
-export const useSubjectsScreen = () => useKeyedLoad('subjects', getSubjectItems);
+export const useSubjectsScreen = () => useKeyedLoad('subjects', getSubjectItems, { givesOnlyNewest: true });

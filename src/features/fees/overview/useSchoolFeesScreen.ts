@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { getFullUrl } from '@/components/fullUrl';
 import { useChildLoad } from '@/core/account/useChildLoad';
-import { serverMessageOf } from '@/core/http/apiErrors';
-import { onlyNewest, useLoadAfterSending } from '@/core/http/useLoadAfterSending';
+import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { feesAPI } from '../feesService';
@@ -20,14 +19,13 @@ export function useSchoolFeesScreen() {
   const { t } = useAppTranslation();
   const { navigate } = useNavigation();
   const [activeTab, setActiveTab] = useState<FeeTab>('unpaid');
-  const [failure, setFailure] = useState('');
   const [receiptUrl, setReceiptUrl] = useState<string>();
 
-  const { child, data, ...load } = useChildLoad(
-    { subject: 'fees', onFailure: (error) => setFailure(serverMessageOf(error)), ...useLoadAfterSending('fees') },
-    ({ id }) => getFees(id),
+  const load = useChildLoad({ subject: 'fees', givesOnlyNewest: true, ...useLoadAfterSending('fees') }, ({ id }) =>
+    getFees(id),
   );
 
+  const { child, reason } = load;
   const studentId = child?.id;
   const payNow = useCallback(
     (invoiceData: FeeInvoiceView) => navigate('PaymentInstructions', { invoiceData, studentId }),
@@ -40,9 +38,8 @@ export function useSchoolFeesScreen() {
 
   return {
     childName: child?.name,
-    // Nobody must take what was due before for what is due now.
-    load: onlyNewest({ ...load, data }),
-    failedText: child ? failure || 'Failed to load fees' : t('common.noData'),
+    load,
+    failedText: child ? reason || 'Failed to load fees' : t('common.noData'),
     activeTab,
     setActiveTab,
     payNow,

@@ -1,6 +1,6 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { useStudentContext } from '@/core/account/StudentContext';
-import { ExplainedError, serverMessageOf } from '@/core/http/apiErrors';
+import { ExplainedError } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import type { ScreenProps } from '@/routing/defineRoutes';
@@ -33,15 +33,12 @@ export function usePaymentInstructionsScreen({ route }: ScreenProps<FeesParams, 
   const { students, isLoading, refreshSelectedStudent } = useStudentContext();
   // The invoice is this child's, whichever is chosen by now.
   const child = students.find(({ id }) => isSameId(id, studentId));
-  const [failure, setFailure] = useState('');
-  const load = useKeyedLoad(child && invoice ? 'accounts' : null, loadAccounts, {
-    onFailure: (error) => setFailure(serverMessageOf(error)),
-  });
+  const load = useKeyedLoad(child && invoice ? 'accounts' : null, loadAccounts);
 
   const findProblem = () => {
     if (!invoice) return 'Invoice data not found';
     if (!child) return isLoading ? undefined : 'Student not found. Please select a student first.';
-    return load.status === 'loading' ? undefined : failure || 'Failed to load payment data';
+    return load.status === 'loading' ? undefined : load.reason || 'Failed to load payment data';
   };
   return {
     ready: child && invoice && load.data && { child, invoice, accounts: load.data },

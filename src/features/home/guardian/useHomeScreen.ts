@@ -3,7 +3,7 @@ import { toStudentOption } from '@/components/studentOption';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { useChildLoad } from '@/core/account/useChildLoad';
 import { isAwaited } from '@/core/http/isAwaited';
-import { onlyNewest, useLoadAfterSending } from '@/core/http/useLoadAfterSending';
+import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { withinTime } from '@/core/http/withinTime';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
@@ -24,8 +24,8 @@ export function useHomeScreen() {
   const today = useToday();
   const lessons = useChildLoad({ subject: today }, ({ id }) => withinTime(scheduleAPI.getTodaySchedule(id)));
   const current = useChildLoad({ subject: `${today} now` }, ({ id }) => withinTime(scheduleAPI.getCurrentClass(id)));
-  const fees = onlyNewest(
-    useChildLoad({ subject: 'fees', ...useLoadAfterSending('fees') }, ({ id }) => getReminder(id)),
+  const fees = useChildLoad({ subject: 'fees', givesOnlyNewest: true, ...useLoadAfterSending('fees') }, ({ id }) =>
+    getReminder(id),
   );
   const exams = useChildLoad({ subject: 'exams' }, ({ id }) => scheduleAPI.getUpcomingExams(id));
   const loads = [lessons, current, fees, exams];

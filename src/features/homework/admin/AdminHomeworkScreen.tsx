@@ -16,7 +16,7 @@ import { adminHomeworkService } from './adminHomeworkService';
 export function AdminHomeworkScreen() {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const load = useKeyedLoad('homework', adminHomeworkService.getHomework);
+  const load = useKeyedLoad('homework', adminHomeworkService.getHomework, { givesOnlyNewest: true });
   const { activeTab, setActiveTab } = useHomeworkTab();
   const [opened, setOpened] = useState<HomeworkRecord>();
   const renderCard = useCallback(

@@ -13,7 +13,7 @@ export function useGuardianHomeworkScreen({ route, navigation }: ScreenProps<Hom
   const tab = useHomeworkTab(initialTab);
   const [opened, setOpened] = useState<GuardianHomeworkRecord>();
 
-  const load = useChildLoad({ subject: 'all', ...useLoadAfterSending('homework') }, (child) =>
+  const load = useChildLoad({ subject: 'all', givesOnlyNewest: true, ...useLoadAfterSending('homework') }, (child) =>
     guardianHomeworkService.getHomeworkList(child.id),
   );
 

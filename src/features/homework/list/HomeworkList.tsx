@@ -19,9 +19,9 @@ type HomeworkListProps<Item extends Homework> = {
   emptyTextKeys: Record<HomeworkStatus, string>;
   failedText: string;
   canRetry?: boolean;
-  /** Of the spinners. */
+  /** Colour of the spinners. */
   color?: string;
-  /** Of the sign that a pull brings out, where it differs. */
+  /** Colour of the sign that a pull brings out, where it differs. */
   refreshColor?: string;
   /** Floats over the end of the list. */
   children?: ReactNode;
@@ -32,18 +32,16 @@ const BUTTON_ROOM = moderateScale(100);
 // A homework for several classes is listed once for each, always under the same id.
 const keyOf = ({ id }: Homework, index: number) => `${id}-${index}`;
 
-/** Homework by where it stands. When a load fails, the failure takes the place of tabs and list. */
+/** Homework by where it stands. */
 export function HomeworkList<Item extends Homework>(props: HomeworkListProps<Item>) {
   const { load, activeTab, emptyTextKeys, failedText, canRetry = true, color, refreshColor = color } = props;
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const { data, status, hasFailed } = load;
+  const { data, status } = load;
 
   if (status === 'loading') return <LoadingView color={color} />;
-  if (!data || (hasFailed && status !== 'refreshing')) {
-    return <FailedLoad text={failedText} onRetry={canRetry ? (data ? load.refresh : load.reload) : undefined} />;
-  }
+  if (!data) return <FailedLoad text={failedText} onRetry={canRetry ? load.reload : undefined} />;
   return (
     <>
       <StatusTabs activeTab={activeTab} onTabPress={props.onTabPress} />

@@ -13,7 +13,7 @@ export function useTeacherHomeworkScreen({ route: { params }, navigation }: Teac
   const load = useKeyedLoad(
     `${class_id}/${subject_id}`,
     () => teacherHomeworkService.getHomeworkList({ class_id, subject_id }),
-    { refreshesOnReturn: 'openly', ...useLoadAfterSending('homework') },
+    { refreshesOnReturn: 'openly', givesOnlyNewest: true, ...useLoadAfterSending('homework') },
   );
   const [opened, setOpened] = useState<HomeworkRecord>();
   const answeredParams = useRef<object>(undefined);

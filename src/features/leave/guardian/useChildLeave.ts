@@ -2,7 +2,7 @@ import { guardianAPI } from '@/core/account/guardianAPI';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { ExplainedError } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
-import { onlyNewest, useLoadAfterSending } from '@/core/http/useLoadAfterSending';
+import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import type { RecordId } from '@/core/session/types';
 import { showAlert } from '@/platform/alert';
 import { type GuardianLeaveRequest, newestFirst } from './guardianLeave';
@@ -33,6 +33,7 @@ export function useChildLeave() {
     () => (child ? getChildLeave(child.id) : makeSureOfNoChild()),
     {
       refreshesOnReturn: true,
+      givesOnlyNewest: true,
       ...useLoadAfterSending('leave'),
       onFailure(error) {
         // What the school refuses to show is only said where the list would be.
@@ -40,7 +41,7 @@ export function useChildLeave() {
       },
     },
   );
-  if (child) return onlyNewest(load);
+  if (child) return load;
   const status = isLoading ? 'loading' : load.status;
-  return { ...onlyNewest(load), status, refresh: refreshSelectedStudent, reload: refreshSelectedStudent };
+  return { ...load, status, refresh: refreshSelectedStudent, reload: refreshSelectedStudent };
 }

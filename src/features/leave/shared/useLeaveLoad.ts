@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { ExplainedError } from '@/core/http/apiErrors';
 import { type KeyedLoad, useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
@@ -20,17 +19,15 @@ export function useLeaveLoad<Data>(
   fetchData: () => Promise<Data>,
   { onFailure, staysWhenRefused = false, place }: LeaveLoadOptions = {},
 ): KeyedLoad<Data> {
-  const shown = useRef<Data>(undefined);
-  const fetchOrKeep = () =>
+  const fetchOrKeep = (last: Data | undefined) =>
     fetchData().catch((error) => {
-      if (staysWhenRefused && shown.current && error instanceof ExplainedError) return shown.current;
+      if (staysWhenRefused && last && error instanceof ExplainedError) return last;
       throw error;
     });
-  const load = useKeyedLoad(key, fetchOrKeep, {
+  return useKeyedLoad(key, fetchOrKeep, {
     onFailure,
     refreshesOnReturn: true,
+    givesOnlyNewest: true,
     ...useLoadAfterSending(place),
   });
-  shown.current = load.hasFailed ? undefined : load.data;
-  return { ...load, data: shown.current };
 }
