@@ -77,7 +77,7 @@ it('asks for no children when the user is not a guardian', async () => {
 it('asks for the children again when the user comes back to an app that could not load them', async () => {
   const enter = watchAppState();
   await signInAs('guardian');
-  school.reply(STUDENTS, 503, {}, 9);
+  school.reply(STUDENTS, 422, {});
   const context = await openApp();
   expect(context.current.hasNoStudents).toBe(false);
   school.restore(STUDENTS);

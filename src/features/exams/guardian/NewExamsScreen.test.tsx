@@ -43,7 +43,7 @@ it.each([
 });
 
 it('never takes a failed load for an empty list', async () => {
-  school.reply(EXAMS, 500, {});
+  school.reply(EXAMS, 422, {});
   await open();
   expect(await screen.findByText('Loading exams...')).toBeVisible();
   expect(await screen.findByText('Failed to load exams')).toBeVisible();
