@@ -1,4 +1,14 @@
 import type { Context } from 'hono';
+import type { Sent } from '../src/core/http/readers';
+import type { ClassRanking, ClassStudent, ClassSummary, ClassTeacher } from '../src/features/classes/classTypes';
+import type { GuardianClass } from '../src/features/classes/guardian/classAPI';
+import type { GuardianExamRanking, GuardianStudentProfile } from '../src/features/classes/guardian/profileAPI';
+import type {
+  AttendanceMonth,
+  StudentExam,
+  StudentRemark,
+  TeacherStudentProfile,
+} from '../src/features/classes/student/studentTypes';
 import { usualMark } from './attendance';
 import { dayOf, daysFrom } from './clock';
 import { type Exam, scoreOf, totalOf } from './exams';
@@ -13,6 +23,9 @@ const MYANMAR_NAMES: Record<number, string> = { 1: 'ပထမ လပတ်စာ
 
 const GUARDIANS = ['Daw Khin Mar Aye', 'U Min Thu', 'Daw Thida Win', 'U Hla Myint'];
 const ALLERGIES = ['', 'Peanuts', 'Shrimps', ''];
+
+type SentProfile = { [Group in keyof GuardianStudentProfile]: Sent<GuardianStudentProfile[Group]> };
+
 const pick = <Item>(items: readonly Item[], index: number) => items[index % items.length] as Item;
 const percent = (part: number, whole: number) => (whole ? Math.round((part / whole) * 1000) / 10 : 0);
 const initialsOf = (name: string) => name.replace(/(\S)\S*\s*/g, '$1').slice(0, 2);
@@ -28,7 +41,7 @@ function createRegister({ people, exams, now }: SchoolFrame) {
   const teacherOf = ({ teacherId }: SchoolClass) => teachers.find(({ id }) => id === teacherId);
   const isLeader = ({ id, classId }: Student) => leaders.get(classId) === id;
 
-  const classRow = (schoolClass: SchoolClass, index: number) => ({
+  const classRow = (schoolClass: SchoolClass, index: number): Sent<ClassSummary> => ({
     id: schoolClass.id,
     grade: schoolClass.grade,
     section: schoolClass.section,
@@ -41,9 +54,10 @@ function createRegister({ people, exams, now }: SchoolFrame) {
     grade_color: CLASS_COLORS[index],
   });
 
+  type Taught = { id: number; name: string; subject?: string };
   /** The first teacher has two subjects and the last none. */
   const teacherRows = () =>
-    teachers.map(({ id, name, department }, index) => ({
+    teachers.map(({ id, name, department }, index): Sent<ClassTeacher> & Taught => ({
       id,
       name,
       subject: index === 0 ? `${department}, Geometry` : index === teachers.length - 1 ? undefined : department,
@@ -70,11 +84,13 @@ function createRegister({ people, exams, now }: SchoolFrame) {
         present: presentIn(all),
         absent: all.filter((mark) => mark === 'absent').length,
       },
-      monthly_breakdown: months.map((marks, monthsAgo) => ({
-        month_short: new Date(year, now().getMonth() - monthsAgo, 1).toLocaleDateString('en-US', { month: 'short' }),
-        percentage: percent(presentIn(marks), marks.length),
-        days: marks.length,
-      })),
+      monthly_breakdown: months.map(
+        (marks, monthsAgo): Sent<AttendanceMonth> => ({
+          month_short: new Date(year, now().getMonth() - monthsAgo, 1).toLocaleDateString('en-US', { month: 'short' }),
+          percentage: percent(presentIn(marks), marks.length),
+          days: marks.length,
+        }),
+      ),
     };
   };
 
@@ -83,10 +99,11 @@ function createRegister({ people, exams, now }: SchoolFrame) {
     exams.all.filter(
       (exam) => exam.classIds.includes(schoolClass.id) && studentsOf(schoolClass).some((one) => scoreOf(exam, one) > 0),
     );
+  type Ranked = Sent<ClassRanking> & { id: number; rank: number };
   const rankingOf = (takers: Student[], exam: Exam) => {
     const total = totalOf(exam);
     return takers
-      .map(({ id, name, roll_no }) => {
+      .map(({ id, name, roll_no }): Ranked => {
         const score = scoreOf(exam, { id });
         const rank = takers.filter((other) => scoreOf(exam, other) > score).length + 1;
         return { id, name, roll_no, score, total_score: total, percentage: percent(score, total), rank };
@@ -99,11 +116,10 @@ function createRegister({ people, exams, now }: SchoolFrame) {
     const inClass = studentsOf(schoolClass);
     const inGrade = classes.filter(({ grade }) => grade === schoolClass.grade).flatMap(studentsOf);
     const published = markedExamsOf(schoolClass).filter(({ arePublished }) => arePublished);
-    const history = published.reverse().flatMap((exam) => {
+    const history = published.reverse().flatMap((exam): (Sent<StudentExam> & Sent<GuardianExamRanking>) | [] => {
       const own = rankingOf(inClass, exam).find(({ id }) => id === student.id);
       if (!own) return [];
       return {
-        id: exam.id,
         name: exam.title,
         name_mm: MYANMAR_NAMES[exam.id],
         total_score: own.score,
@@ -158,7 +174,7 @@ function createRegister({ people, exams, now }: SchoolFrame) {
         phone: `0945${student.id}00`,
         relationship: seat % 2 ? 'Mother' : 'Father',
       },
-    };
+    } satisfies SentProfile;
   };
 
   return {
@@ -191,15 +207,17 @@ function addPortalClasses({ api, people }: SchoolFrame, portal: 'teacher' | 'adm
   api.get(`/${portal}/classes/:id/students`, (c) => {
     const schoolClass = find(c);
     if (!schoolClass) return refuseUnknown(c);
-    const list = studentsOf(schoolClass).map((student) => ({
-      id: student.id,
-      name: student.name,
-      roll_no: student.roll_no,
-      gender: register.recordOf(student).personal_information.gender,
-      attendance_percentage: attendanceOf(student).overall.percentage,
-      avatar: initialsOf(student.name),
-      is_class_leader: portal === 'admin' ? isLeader(student) : undefined,
-    }));
+    const list = studentsOf(schoolClass).map(
+      (student): Sent<ClassStudent> => ({
+        id: student.id,
+        name: student.name,
+        roll_no: student.roll_no,
+        gender: register.recordOf(student).personal_information.gender,
+        attendance_percentage: attendanceOf(student).overall.percentage,
+        avatar: initialsOf(student.name),
+        is_class_leader: portal === 'admin' ? isLeader(student) : undefined,
+      }),
+    );
     return ok(c, { students: list, total: list.length, class_leader_id: leaders.get(schoolClass.id) ?? null });
   });
   api.get(`/${portal}/classes/:id/teachers`, (c) =>
@@ -239,7 +257,7 @@ function addTeachersStudents({ api, people, now }: SchoolFrame, register: Regist
     const { guardian_information: guardian, ...groups } = recordOf(student);
     const { grade, section } = classes.find(({ id }) => id === student.classId) ?? {};
     const isFirst = historyOf(student).history[0]?.class_rank === 1;
-    return ok(c, {
+    const profile: Sent<TeacherStudentProfile> = {
       ...groups.basic_information,
       ...groups.personal_information,
       ...groups.academic_information,
@@ -257,7 +275,8 @@ function addTeachersStudents({ api, people, now }: SchoolFrame, register: Regist
       guardian_email: guardian.email,
       guardian_phone: guardian.phone,
       guardian_relationship: guardian.relationship,
-    });
+    };
+    return ok(c, profile);
   });
   api.get('/teacher/students/:id/attendance', (c) => {
     const student = find(c);
@@ -272,21 +291,18 @@ function addTeachersStudents({ api, people, now }: SchoolFrame, register: Regist
       teacher_name: teachers[1]?.name,
       subject: teachers[1]?.department,
     };
-    return ok(c, {
-      remarks: [
-        {
-          ...about,
-          id: 1,
-          type: 'Positive',
-          color: '#10B981',
-          category: 'Behaviour',
-          title: 'Helps others',
-          description: 'Explains the exercises to classmates who were absent.',
-        },
-        { ...about, id: 2, type: 'Concern', color: '#EF4444', description: 'Often forgets the exercise book.' },
-      ],
-      total: 2,
-    });
+    const remarks: Sent<StudentRemark>[] = [
+      {
+        ...about,
+        type: 'Positive',
+        color: '#10B981',
+        category: 'Behaviour',
+        title: 'Helps others',
+        description: 'Explains the exercises to classmates who were absent.',
+      },
+      { ...about, type: 'Concern', color: '#EF4444', description: 'Often forgets the exercise book.' },
+    ];
+    return ok(c, { remarks, total: 2 });
   });
   api.get('/teacher/students/:id/rankings', (c) => {
     const student = find(c);
@@ -317,7 +333,8 @@ function addChildrensClasses({ api, people }: SchoolFrame, register: Register) {
     const schoolClass = classOf(c);
     const { academic_year, student_count } = classRow(schoolClass, 0);
     const name = `${schoolClass.grade} - Section ${schoolClass.section}`;
-    return ok(c, { grade_name: name, academic_year, student_count, class_teacher_photo: '' });
+    const facts: Sent<GuardianClass> = { grade_name: name, academic_year, student_count, class_teacher_photo: '' };
+    return ok(c, facts);
   });
   api.get(`${path}/class/details`, (c) => {
     const subjects = teacherRows().map(({ id, name, subject = 'Sports' }, index) => ({

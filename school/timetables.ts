@@ -1,3 +1,7 @@
+import type { Sent } from '../src/core/http/readers';
+import type { TimetableEntry } from '../src/features/timetables/childWeek/childTimetable';
+import type { ClassRecord, ClassRecordWeekSummary } from '../src/features/timetables/records/classRecordsService';
+import type { ScheduleSlot } from '../src/features/timetables/teacherWeek/teacherSchedule';
 import { classAt, usualMark } from './attendance';
 import { dayOf, daysFrom, lessonTimes } from './clock';
 import { ok, refuse, type SchoolFrame } from './frame';
@@ -77,13 +81,13 @@ function addClassWeeks({ api, people }: SchoolFrame, { today, partsOf, teachersO
 
 function addChildWeeks({ api, people }: SchoolFrame, { today, partsOf, teachersOf, roomOf }: Register) {
   /** What is different today. */
-  const CHANGES: Record<number, object> = {
+  const CHANGES: Record<number, Sent<TimetableEntry>> = {
     1: { substitute_teacher: 'Daw Moe Moe Khaing', substitute_teacher_mm: 'ဒေါ်မိုးမိုးခိုင်' },
     2: { swapped_with: 'Geography' },
     4: { original_time: '15:30' },
   };
   const entriesOf = (classId: number | undefined, day: number) =>
-    partsOf(day).flatMap(({ period, start, end, isBreak }): object[] => {
+    partsOf(day).flatMap(({ period, start, end, isBreak }): Sent<TimetableEntry>[] => {
       const times = { start_time: start, end_time: end };
       if (isBreak) return [{ ...times, type: 'break', name: 'Lunch Break', name_mm: 'နေ့လယ်စာစားချိန်' }];
       const subjects = teachersOf(classId, day, period).map(({ id, name, department }) => ({
@@ -94,7 +98,7 @@ function addChildWeeks({ api, people }: SchoolFrame, { today, partsOf, teachersO
       }));
       if (subjects.length === 0) return [];
       const changes = day === today() ? CHANGES[period] : undefined;
-      return [{ ...times, id: period, period, room: roomOf(classId), subjects, ...changes }];
+      return [{ ...times, period, room: roomOf(classId), subjects, ...changes }];
     });
 
   api.get('/guardian/students/:studentId/timetable', (c) => {
@@ -112,8 +116,8 @@ function addTeacherWeeks({ api, people, now }: SchoolFrame, { today, partsOf, cl
   api.get('/teacher/schedule/full', (c) => {
     const { employeeId = 0 } = c.get('caller').account;
     const week = WEEK.map((_name, day) =>
-      partsOf(day).map(({ period, start, end, status, isBreak }) => {
-        const slot = { id: period, start_time: start, end_time: end, status };
+      partsOf(day).map(({ period, start, end, status, isBreak }): Sent<ScheduleSlot> => {
+        const slot = { start_time: start, end_time: end, status };
         if (isBreak) return { ...slot, type: 'break', name: 'Lunch Break' };
         const schoolClass = classOf(employeeId, day, period);
         if (!schoolClass) return { ...slot, status: 'free' };
@@ -179,8 +183,6 @@ function addTeacherWeeks({ api, people, now }: SchoolFrame, { today, partsOf, cl
             .map(({ id }) => usualMark(id, dayOf(day)));
           const countOf = (mark: string) => marks.filter((one) => one === mark).length;
           return {
-            id: `${dayOf(day)}-${period}`,
-            class_id: schoolClass.id,
             grade: schoolClass.name,
             grade_color: colorOf(schoolClass),
             subject: subjectOf(employeeId),
@@ -191,13 +193,13 @@ function addTeacherWeeks({ api, people, now }: SchoolFrame, { today, partsOf, cl
             present: countOf('present'),
             absent: countOf('absent'),
             leave: countOf('leave'),
-          };
+          } satisfies Sent<ClassRecord>;
         }),
       );
     const sumOf = (mark: 'present' | 'absent' | 'leave') => records.reduce((sum, record) => sum + record[mark], 0);
     const present = sumOf('present');
     const marked = present + sumOf('absent') + sumOf('leave');
-    const summary = {
+    const summary: Sent<ClassRecordWeekSummary> = {
       total_classes: records.length,
       total_present: present,
       total_absent: sumOf('absent'),

@@ -1,38 +1,37 @@
-import { apiPath, client } from '@/core/http/client';
-import type { ApiResponse, RecordId } from '@/core/session/types';
-import type { ClassExam, ClassList, ClassRankings, ClassRoster, ClassTeacher } from './classTypes';
-import { get, getOr } from './shared/requests';
+import { ask, put } from '@/core/http/ask';
+import { apiPath } from '@/core/http/client';
+import type { RecordId } from '@/core/session/types';
+import { readClassExams, readClassList, readClassRankings, readClassRoster, readClassTeachers } from './classTypes';
+
+const orNone = <Value>(none: Value) => ({ none, isNoneAt404: true });
 
 const createClassReads = (portal: 'teacher' | 'admin') => ({
   getClassStudents: (classId: RecordId) =>
-    getOr<ClassRoster>({ students: [] }, apiPath`/${portal}/classes/${classId}/students`),
+    ask(apiPath`/${portal}/classes/${classId}/students`, readClassRoster, orNone(readClassRoster({ students: [] }))),
 
   getClassTeachers: (classId: RecordId) =>
-    getOr<{ teachers?: ClassTeacher[] }>({ teachers: [] }, apiPath`/${portal}/classes/${classId}/teachers`),
+    ask(apiPath`/${portal}/classes/${classId}/teachers`, readClassTeachers, orNone([])),
 
-  getClassExams: (classId: RecordId) =>
-    getOr<{ exams?: ClassExam[] }>({ exams: [] }, apiPath`/${portal}/classes/${classId}/exams`),
+  getClassExams: (classId: RecordId) => ask(apiPath`/${portal}/classes/${classId}/exams`, readClassExams, orNone([])),
+
+  getClassRankings: (classId: RecordId, examId: RecordId) =>
+    ask(apiPath`/${portal}/classes/${classId}/rankings`, readClassRankings, {
+      params: { exam_id: examId },
+      ...orNone(readClassRankings({ rankings: [] })),
+    }),
 });
 
 export const classService = {
   ...createClassReads('teacher'),
 
-  getClasses: () => getOr<ClassList>({ classes: [], total_classes: 0, total_students: 0 }, '/teacher/classes'),
+  getClasses: () => ask('/teacher/classes', readClassList, orNone(readClassList({ classes: [] }))),
 
-  getClassRankings: (classId: RecordId, examId: RecordId) =>
-    get<ClassRankings>(apiPath`/teacher/classes/${classId}/rankings`, { exam_id: examId }),
-
-  async assignClassLeader(classId: RecordId, studentId: RecordId): Promise<ApiResponse> {
-    const body = { student_id: studentId };
-    return (await client.put(apiPath`/teacher/classes/${classId}/class-leader`, body)).data;
-  },
+  assignClassLeader: (classId: RecordId, studentId: RecordId) =>
+    put(apiPath`/teacher/classes/${classId}/class-leader`, { student_id: studentId }),
 };
 
 export const adminClassService = {
   ...createClassReads('admin'),
 
-  getClasses: () => get<ClassList>('/admin/classes'),
-
-  getClassRankings: (classId: RecordId, examId: RecordId) =>
-    getOr<ClassRankings>({ rankings: [] }, apiPath`/admin/classes/${classId}/rankings`, { exam_id: examId }),
+  getClasses: () => ask('/admin/classes', readClassList),
 };

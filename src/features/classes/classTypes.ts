@@ -1,81 +1,94 @@
-import type { RecordId } from '@/core/session/types';
+import { field, flagOf, idOf, numberOf, record, requiredRows, textOf, type ValueOf } from '@/core/http/readers';
+import { hexColorOf } from './shared/classColors';
 
 /** One of the school's classes. */
-export type ClassSummary = {
-  id: RecordId;
-  grade?: string;
-  section?: string;
-  room?: string;
-  student_count?: number;
-  class_teacher?: string | null;
+const readClassSummary = record({
+  id: idOf,
+  grade: textOf,
+  section: textOf,
+  room: textOf,
+  student_count: numberOf,
+  class_teacher: textOf,
   /** The class teacher's id as a user. */
-  class_teacher_id?: RecordId | null;
-  academic_year?: string;
-  grade_color?: string | null;
+  class_teacher_id: idOf,
+  academic_year: textOf,
+  grade_color: hexColorOf,
   /** Only administrators get it. */
-  grade_bg_color?: string | null;
-};
+  grade_bg_color: textOf,
+});
+export type ClassSummary = ValueOf<typeof readClassSummary>;
 
-export type ClassList = { classes?: ClassSummary[]; total_classes?: number; total_students?: number };
+export const readClassList = record({
+  classes: requiredRows(readClassSummary),
+  total_classes: numberOf,
+  total_students: numberOf,
+});
+export type ClassList = ValueOf<typeof readClassList>;
 
 /** One entry of a class's roster. */
-export type ClassStudent = {
-  id: RecordId;
-  name?: string;
-  roll_no?: RecordId;
-  gender?: string;
-  attendance_percentage?: number;
+const readClassStudent = record({
+  id: idOf,
+  name: textOf,
+  roll_no: textOf,
+  gender: textOf,
+  attendance_percentage: numberOf,
   /** The address of a picture, or no more than the student's initials. */
-  avatar?: string | null;
+  avatar: textOf,
   /** Only administrators get it. */
-  is_class_leader?: boolean;
-};
+  is_class_leader: flagOf,
+});
+export type ClassStudent = ValueOf<typeof readClassStudent>;
 
-export type ClassRoster = { students?: ClassStudent[]; class_leader_id?: RecordId | null };
+export const readClassRoster = record({ students: requiredRows(readClassStudent), class_leader_id: idOf });
+export type ClassRoster = ValueOf<typeof readClassRoster>;
 
-export type ClassTeacher = {
-  id?: RecordId;
-  name?: string;
+const readClassTeacher = record({
+  name: textOf,
   /** Several are separated by commas. */
-  subject?: string | null;
-  avatar?: string | null;
-  periods_per_week?: number;
-  icon_bg?: string;
-  icon_color?: string;
-};
+  subject: textOf,
+  avatar: textOf,
+  periods_per_week: numberOf,
+  icon_bg: textOf,
+  icon_color: hexColorOf,
+});
+export type ClassTeacher = ValueOf<typeof readClassTeacher>;
+export const readClassTeachers = field('teachers', requiredRows(readClassTeacher));
 
-export type ClassExam = { id: RecordId; name?: string; type?: string };
+const readClassExam = record({ id: idOf, name: textOf, type: textOf });
+export type ClassExam = ValueOf<typeof readClassExam>;
+export const readClassExams = field('exams', requiredRows(readClassExam));
 
-export type ClassRanking = {
-  id?: RecordId;
-  name?: string;
-  roll_no?: RecordId;
-  score?: number;
-  total_score?: number;
-  percentage?: number;
-  rank?: number;
-};
-
-export type ClassRankings = { exam?: ClassExam | null; rankings?: ClassRanking[] };
+const readClassRanking = record({
+  name: textOf,
+  roll_no: textOf,
+  score: numberOf,
+  total_score: numberOf,
+  percentage: numberOf,
+  rank: numberOf,
+});
+export type ClassRanking = ValueOf<typeof readClassRanking>;
+export const readClassRankings = record({ exam: readClassExam, rankings: requiredRows(readClassRanking) });
 
 /** A class as the routes take it. Notifications bring it too, often with less. */
-export type ClassCard = {
-  id?: RecordId;
-  grade?: string;
-  section?: string;
-  room?: string;
-  studentCount?: number;
-  classTeacher?: string | null;
-  academicYear?: string;
-  gradeColor?: string;
-  gradeBgColor?: string;
-};
+export const readClassCard = record({
+  id: idOf,
+  grade: textOf,
+  section: textOf,
+  room: textOf,
+  studentCount: numberOf,
+  classTeacher: textOf,
+  academicYear: textOf,
+  gradeColor: hexColorOf,
+  gradeBgColor: textOf,
+});
+export type ClassCard = ValueOf<typeof readClassCard>;
 
 /** A student as the routes take one. */
-export type StudentCard = {
-  id?: RecordId;
-  name?: string;
-  rollNo?: RecordId;
-  avatar?: string;
-  avatarUrl?: string | null;
-};
+export const readStudentCard = record({
+  id: idOf,
+  name: textOf,
+  rollNo: textOf,
+  avatar: textOf,
+  avatarUrl: textOf,
+});
+export type StudentCard = ValueOf<typeof readStudentCard>;

@@ -10,9 +10,9 @@ it.each`
   ${{ class_teacher_id: null, class_teacher: 'Daw  Hla' }}  | ${false}
   ${{}}                                                     | ${false}
 `('knows the own class by its teacher: $schoolClass', ({ schoolClass, isOwn }) => {
-  expect(isOwnClass({ id: 1, ...schoolClass }, user)).toBe(isOwn);
+  expect(isOwnClass(schoolClass, user)).toBe(isOwn);
 });
 
 it('takes no class without a teacher for that of a user without a name', () => {
-  expect(isOwnClass({ id: 1, class_teacher: ' ' }, { name: '' })).toBe(false);
+  expect(isOwnClass({ class_teacher: ' ' }, { name: '' })).toBe(false);
 });

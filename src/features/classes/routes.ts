@@ -1,5 +1,6 @@
+import type { Sent } from '@/core/http/readers';
 import { defineRoutes, LIGHT_BLUE } from '@/routing/defineRoutes';
-import type { ClassCard, StudentCard } from './classTypes';
+import { type ClassCard, readClassCard, readStudentCard, type StudentCard } from './classTypes';
 import { ClassInfoScreen } from './guardian/ClassInfoScreen';
 import { ProfileScreen } from './guardian/ProfileScreen';
 import { AdminClassDetailScreen, ClassDetailScreen } from './school/ClassDetailScreen';
@@ -11,13 +12,13 @@ export type ClassesParams = {
   ClassInfo: undefined;
   Profile: undefined;
   MyClasses: undefined;
-  ClassDetail: { classData?: ClassCard; initialTab?: ClassTab } | undefined;
-  StudentProfile: { student?: StudentCard; classData?: Pick<ClassCard, 'grade' | 'section'> } | undefined;
+  ClassDetail: { classData?: Sent<ClassCard>; initialTab?: ClassTab } | undefined;
+  StudentProfile: { student?: Sent<StudentCard>; classData?: Sent<ClassCard> } | undefined;
   AdminClasses: undefined;
-  AdminClassDetail: { classData?: ClassCard } | undefined;
+  AdminClassDetail: { classData?: Sent<ClassCard> } | undefined;
 };
 
-const classIdOf = (params: ClassesParams['ClassDetail']) => String(params?.classData?.id ?? '');
+const classIdOf = (params: ClassesParams['ClassDetail']) => String(readClassCard(params?.classData).id);
 
 export const classRoutes = defineRoutes<ClassesParams>({
   ClassInfo: { getComponent: () => ClassInfoScreen, cardColor: LIGHT_BLUE },
@@ -26,7 +27,7 @@ export const classRoutes = defineRoutes<ClassesParams>({
   ClassDetail: { getComponent: () => ClassDetailScreen, getId: classIdOf, cardColor: LIGHT_BLUE },
   StudentProfile: {
     getComponent: () => StudentProfileScreen,
-    getId: (params) => String(params?.student?.id ?? ''),
+    getId: (params) => String(readStudentCard(params?.student).id),
     cardColor: LIGHT_BLUE,
   },
   AdminClasses: { getComponent: () => AdminClassesScreen, cardColor: LIGHT_BLUE },

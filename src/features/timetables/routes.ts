@@ -1,29 +1,19 @@
+import type { Sent } from '@/core/http/readers';
 import { defineRoutes, LIGHT_BLUE } from '@/routing/defineRoutes';
 import { TimetableScreen } from './childWeek/TimetableScreen';
 import { ClassRecordDetailScreen } from './records/ClassRecordDetailScreen';
 import { ClassRecordsScreen } from './records/ClassRecordsScreen';
-import { OngoingClassScreen, UpcomingClassScreen } from './records/LessonScreen';
+import type { HeldLesson } from './records/classRecordsService';
+import { type Lesson, OngoingClassScreen, UpcomingClassScreen } from './records/LessonScreen';
 import { FullTimetableScreen } from './teacherWeek/FullTimetableScreen';
-
-/** Numbers that a push message gives as texts. */
-type NumberOrText = number | string;
-type Lesson = { grade?: string; subject?: string; time?: string };
-type ClassRecord = {
-  grade?: string;
-  subject?: string;
-  period?: string;
-  present?: NumberOrText;
-  absent?: NumberOrText;
-  leave?: NumberOrText;
-};
 
 export type TimetablesParams = {
   Timetable: undefined;
   FullTimetable: undefined;
   ClassRecords: undefined;
-  ClassRecordDetail: ClassRecord | undefined;
-  UpcomingClass: Lesson | undefined;
-  OngoingClass: Lesson | undefined;
+  ClassRecordDetail: Sent<HeldLesson> | undefined;
+  UpcomingClass: Sent<Lesson> | undefined;
+  OngoingClass: Sent<Lesson> | undefined;
 };
 
 export const timetableRoutes = defineRoutes<TimetablesParams>({

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { getUserData } from '@/core/account/session';
-import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { classService } from '@/features/classes/classService';
 import { isOwnClass } from '@/features/classes/ownClass';
@@ -8,8 +7,8 @@ import { isOwnClass } from '@/features/classes/ownClass';
 export async function findOwnClassId() {
   const user = await getUserData();
   if (!user) return null;
-  const { classes } = await dataOf(classService.getClasses());
-  return listOf(classes).find((schoolClass) => isOwnClass(schoolClass, user))?.id ?? null;
+  const { classes } = await classService.getClasses();
+  return classes.find((schoolClass) => isOwnClass(schoolClass, user))?.id ?? null;
 }
 
 /** Which histories the teacher can open: that of a class only as its class teacher. */

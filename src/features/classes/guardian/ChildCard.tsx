@@ -4,18 +4,18 @@ import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { GradientFill } from '@/components/GradientFill';
+import type { SelectedStudent } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { BadgeRows } from '../shared/BadgeRows';
 import { PaleDisc } from '../shared/PaleDisc';
 import { toAvatar } from '../shared/toAvatar';
 import { type ChildBadge, isHighAchiever } from './childBadges';
-import type { ChildRecord } from './profileAPI';
 
 const AMBER = '#F59E0B';
 
 /** Who the child is, and what for the child is praised. */
-export function ChildCard({ child, badges }: { child: ChildRecord; badges: ChildBadge[] }) {
+export function ChildCard({ child, badges }: { child: SelectedStudent; badges: ChildBadge[] }) {
   const { t } = useAppTranslation();
   const { colors, isDark } = useTheme();
   const styles = createStyles(colors);

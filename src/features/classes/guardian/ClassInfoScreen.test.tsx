@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { press, renderScreen } from '@tests/screen';
 import { ClassInfoScreen } from './ClassInfoScreen';
+import { readClassDetails, readClassTeachers } from './classAPI';
 import { initialsOf, shortClassName, toClassSubjects } from './classInfo';
 
 it('shows nothing of a class that could only be loaded in part', async () => {
@@ -29,21 +30,21 @@ it.each([
 });
 
 it('takes the subjects from the teachers, else from the details', () => {
-  const details = {
+  const details = readClassDetails({
     subjects: [
       { name: 'Art', category: 'core', teacher: { name: 'U Ba' } },
       { name: ' Class Teacher ' },
       { name: 'English', category: 'Core', teacher: '' },
       { name: 'Music', teacher: {} },
     ],
-  };
-  const nobody = { subject_teachers: [{ id: 1, name: 'U Ba', subjects: ['N/A', ' '] }, { name: 'U Hla' }] };
+  });
+  const nobody = readClassTeachers({ subject_teachers: [{ name: 'U Ba', subjects: ['N/A', ' '] }, { name: 'U Hla' }] });
   expect(toClassSubjects(details, nobody)).toEqual([
     { name: 'Art', teacher: 'U Ba', isCore: false },
-    { name: 'English', teacher: '', isCore: true },
+    { name: 'English', teacher: 'N/A', isCore: true },
     { name: 'Music', teacher: 'N/A', isCore: false },
   ]);
-  const somebody = { subject_teachers: [{ name: '', subjects: [' Art ', 'Class Teacher', 'Music'] }] };
+  const somebody = readClassTeachers({ subject_teachers: { 2: { subjects: [' Art ', 'Class Teacher', 'Music'] } } });
   expect(toClassSubjects(details, somebody)).toEqual([
     { name: 'Art', teacher: 'N/A', isCore: true },
     { name: 'Music', teacher: 'N/A', isCore: true },
@@ -53,5 +54,5 @@ it('takes the subjects from the teachers, else from the details', () => {
 it('shortens names', () => {
   const names = ['Grade 5 - Section A', 'Grade 5-section B', 'Grade 5 Section C'];
   expect(names.map(shortClassName)).toEqual(['Grade 5 - A', 'Grade 5 - B', 'Grade 5 Section C']);
-  expect([' daw  su hlaing', 'Su ', '', undefined].map(initialsOf)).toEqual(['DS', 'SU', '', '']);
+  expect([' daw  su hlaing', 'Su ', ''].map(initialsOf)).toEqual(['DS', 'SU', '']);
 });

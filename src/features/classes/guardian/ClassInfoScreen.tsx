@@ -4,7 +4,6 @@ import { LoadedList } from '@/components/LoadedList';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { useChildLoad } from '@/core/account/useChildLoad';
-import { dataOf } from '@/core/http/replies';
 import type { RecordId } from '@/core/session/types';
 import { i18n } from '@/i18n/i18n';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -20,9 +19,9 @@ const TEAL = '#14B8A6';
 /** All or nothing: half of a class would read like one without teachers or subjects. */
 async function getChildsClass(childId: RecordId) {
   const [info, details, teachers] = await Promise.all([
-    dataOf(classAPI.getClassInfo(childId)),
-    dataOf(classAPI.getClassDetails(childId)),
-    dataOf(classAPI.getClassTeachers(childId)),
+    classAPI.getClassInfo(childId),
+    classAPI.getClassDetails(childId),
+    classAPI.getClassTeachers(childId),
   ]);
   return { info, classTeacher: teachers.class_teacher, subjects: toClassSubjects(details, teachers) };
 }
@@ -37,21 +36,23 @@ export function ClassInfoScreen() {
 
   const renderClass = () => {
     const knownName = [child?.grade, child?.section].filter((text) => text && text !== 'N/A').join(' ');
-    const count = info?.student_count || 0;
     // In English in every language.
-    const unit = i18n.t(count === 1 ? 'classInfo.student' : 'classInfo.students', { lng: 'en' });
+    const unit = i18n.t(info?.student_count === 1 ? 'classInfo.student' : 'classInfo.students', { lng: 'en' });
     return (
       <ClassPanel
         icon={<GraduationCap size={moderateScale(28)} color="#FFFFFF" />}
         title={info ? shortClassName(info.grade_name || 'N/A') : knownName}
         details={[info && (info.academic_year || 'N/A')]}
-        count={info && `${count} ${unit}`}
+        count={info?.student_count}
+        unit={unit}
       />
     );
   };
   return (
     <View style={styles.screen}>
-      <ScreenHeader title={t('classInfo.title')}>{child ? renderClass() : null}</ScreenHeader>
+      <ScreenHeader title={t('classInfo.title')} subtitle={child?.name}>
+        {child ? renderClass() : null}
+      </ScreenHeader>
       <LoadedList
         load={load}
         data={subjects}

@@ -5,15 +5,15 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, styleFactory, useTheme } from '@/theme';
 import { paleColorOf } from '../shared/classColors';
 import { PaleDisc } from '../shared/PaleDisc';
-import type { GuardianClassTeachers } from './classAPI';
+import type { GuardianClassTeacher } from './classAPI';
 import { initialsOf } from './classInfo';
 
 const TEAL = '#14B8A6';
 
 type ClassTeacherCardProps = {
-  teacher: NonNullable<GuardianClassTeachers['class_teacher']>;
+  teacher: GuardianClassTeacher;
   /** Comes before the pictures of the teacher's own record. */
-  photo?: string | null;
+  photo?: string;
 };
 
 export function ClassTeacherCard({ teacher, photo }: ClassTeacherCardProps) {

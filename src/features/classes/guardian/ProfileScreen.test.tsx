@@ -5,6 +5,7 @@ import { Pressable } from 'react-native';
 import { i18n } from '@/i18n/i18n';
 import { calculateBadges, isHighAchiever } from './childBadges';
 import { ProfileScreen } from './ProfileScreen';
+import { readProfile, readRankings } from './profileAPI';
 
 const CHILDREN = 'GET /guardian/students';
 const [FIRST, SECOND] = [1035, 1003];
@@ -62,6 +63,15 @@ it('asks for everything again where a part is missing, and when pulled; what had
   expect(screen.getByText('English Excellence')).toBeVisible();
 });
 
+it('shows no tab that the badges could still push away', async () => {
+  const answer = school.hold(partsOf(FIRST)[1] as string);
+  await openProfile();
+  await screen.findByText('Su Myat Aung');
+  expect(screen.queryAllByRole('tab')).toEqual([]);
+  answer();
+  expect(await screen.findAllByRole('tab')).toHaveLength(2);
+});
+
 it('takes from the list of children what the profile lacks', async () => {
   const child = { id: FIRST, name: 'Su', grade: 'Grade 5', section: 'N/A', gender: 'Girl', is_class_leader: 1 };
   school.reply(CHILDREN, 200, { success: true, data: [child] });
@@ -73,15 +83,15 @@ it('takes from the list of children what the profile lacks', async () => {
 });
 
 it.each`
-  rank | leader  | grades         | badges                                                      | isPraised
-  ${2} | ${1}    | ${['A', 'A+']} | ${['Class Rank: 2', 'Class Leader', 'Academic Excellence']} | ${true}
-  ${4} | ${1}    | ${['A', 'a+']} | ${['Class Leader']}                                         | ${false}
-  ${0} | ${true} | ${[]}          | ${[]}                                                       | ${false}
+  rank   | leader  | grades         | badges                                                      | isPraised
+  ${'2'} | ${1}    | ${['A', 'A+']} | ${['Class Rank: 2', 'Class Leader', 'Academic Excellence']} | ${true}
+  ${4}   | ${true} | ${['A', 'a+']} | ${['Class Leader']}                                         | ${false}
+  ${0}   | ${'0'}  | ${[]}          | ${[]}                                                       | ${false}
 `('gives the badges $badges', ({ rank, leader, grades, badges, isPraised }) => {
   const given = calculateBadges(
     {
-      profile: { basic_information: { is_class_leader: leader } },
-      rankings: { current_class_rank: rank },
+      profile: readProfile({ basic_information: { is_class_leader: leader } }),
+      rankings: readRankings({ current_class_rank: rank }),
       subjects: grades.map((grade: string) => ({ name: '', grade })),
     },
     i18n.t,

@@ -6,12 +6,14 @@ import { PillTabs } from '@/components/PillTabs';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { useChildLoad } from '@/core/account/useChildLoad';
+import { isAwaited } from '@/core/http/isAwaited';
+import type { SelectedStudent } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import { StudentFacts } from '../shared/StudentFacts';
 import { ChildCard } from './ChildCard';
 import { calculateBadges } from './childBadges';
-import { type ChildProfile, getChildProfile, isClassLeader, toStudentRecord } from './childProfile';
+import { type ChildProfile, getChildProfile, toStudentRecord } from './childProfile';
 import { RankingsTab } from './RankingsTab';
 
 type ProfileTab = 'Profile' | 'Rankings';
@@ -28,20 +30,26 @@ export function ProfileScreen() {
   useFocusEffect(useCallback(() => void refreshSelectedStudent(), [refreshSelectedStudent]));
 
   const { profile, rankings } = load.data ?? {};
-  const shown = tab === 'Profile' ? profile : rankings;
-  const renderTab = () => {
-    if (child && tab === 'Profile' && profile) {
-      return (
-        <StudentFacts
-          record={toStudentRecord(profile, child)}
-          isClassLeader={isClassLeader(profile, child)}
-          // In English in every language.
-          missingText="N/A"
-        />
-      );
-    }
-    return tab === 'Rankings' && rankings ? <RankingsTab rankings={rankings} /> : null;
+  const renderTab = (shownChild: SelectedStudent) => {
+    if (tab === 'Rankings') return rankings ? <RankingsTab rankings={rankings} /> : null;
+    // In English in every language.
+    return profile ? <StudentFacts record={toStudentRecord(profile, shownChild)} missingText="N/A" /> : null;
   };
+  const renderTabs = (shownChild: SelectedStudent) => (
+    <>
+      <View style={styles.tabs}>
+        <PillTabs
+          tabs={[
+            { id: 'Profile', label: t('profile.fullProfile') },
+            { id: 'Rankings', label: t('profile.rankings') },
+          ]}
+          activeTab={tab}
+          onTabPress={setTab}
+        />
+      </View>
+      {renderTab(shownChild)}
+    </>
+  );
   const refresh = async () => {
     await Promise.all([refreshSelectedStudent(), child && load.refresh()]);
   };
@@ -50,7 +58,7 @@ export function ProfileScreen() {
       <ScreenHeader title={t('profile.title')} />
       <LoadedList
         // What is missing when a load has ended could not be loaded.
-        load={{ ...load, data: shown, hasFailed: true, refresh }}
+        load={{ ...load, data: tab === 'Rankings' ? rankings : profile, hasFailed: true, refresh }}
         data={[]}
         renderItem={null}
         failedText={hasNoStudents ? t('leaveRequest.noStudents') : undefined}
@@ -58,17 +66,8 @@ export function ProfileScreen() {
           child ? (
             <>
               <ChildCard child={child} badges={calculateBadges(load.data ?? {}, t)} />
-              <View style={styles.tabs}>
-                <PillTabs
-                  tabs={[
-                    { id: 'Profile', label: t('profile.fullProfile') },
-                    { id: 'Rankings', label: t('profile.rankings') },
-                  ]}
-                  activeTab={tab}
-                  onTabPress={setTab}
-                />
-              </View>
-              {renderTab()}
+              {/* The card grows with its badges. */}
+              {isAwaited(load) ? null : renderTabs(child)}
             </>
           ) : null
         }

@@ -6,7 +6,6 @@ import { Card } from '@/components/Card';
 import { EmptyState } from '@/components/EmptyState';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { StatusPill } from '@/components/StatusPill';
-import { listOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { ExamCard } from '../shared/ExamCard';
@@ -19,8 +18,7 @@ const IN_GRADE = '#8B5CF6';
 export function RankingsTab({ rankings }: { rankings: GuardianStudentRankings }) {
   const { t, language } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const { current_class_rank: classRank = 0, current_grade_rank: gradeRank = 0 } = rankings;
-  const exams = listOf(rankings.exam_history);
+  const { current_class_rank: classRank = 0, current_grade_rank: gradeRank = 0, exam_history: exams } = rankings;
   const hasRank = classRank > 0 || gradeRank > 0;
   if (!hasRank && exams.length === 0) {
     return <EmptyState message={t('profile.noRankingsData')} hint={t('profile.noRankingsDescription')} />;
@@ -40,7 +38,7 @@ export function RankingsTab({ rankings }: { rankings: GuardianStudentRankings })
     <ExamCard
       key={index}
       name={(language === 'mm' && exam.name_mm) || exam.name}
-      details={[`${t('profile.score')}: ${exam.total_score ?? '--'}`]}
+      details={[`${t('profile.score')}: ${exam.total_score || '--'}`]}
     >
       <View style={styles.ranks}>
         <StatusPill label={`#${exam.class_rank ?? ''}`} color={IN_CLASS} />

@@ -18,9 +18,9 @@ export function calculateBadges({ profile, rankings, subjects = [] }: ChildProfi
     Icon,
   });
   const badges: ChildBadge[] = [];
-  const rank = Number(rankings?.current_class_rank);
+  const rank = rankings?.current_class_rank ?? 0;
   if (rank >= 1 && rank <= 3) badges.push(toBadge('rank', `${t('profile.classRank')}: ${rank}`, '#F59E0B', Trophy));
-  if (profile?.basic_information?.is_class_leader === 1) {
+  if (profile?.basic_information.is_class_leader) {
     badges.push(toBadge('leader', t('profile.classLeader'), '#EC4899', Star));
   }
   const best = subjects.find(({ grade }) => grade === 'A+');

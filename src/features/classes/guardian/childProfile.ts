@@ -1,13 +1,15 @@
-import { dataOf, listOf } from '@/core/http/replies';
+import type { Reader } from '@/core/http/readers';
 import { getCachedData, setCachedData } from '@/core/session/responseCache';
-import type { RecordId } from '@/core/session/types';
-import type { StudentRecord } from '../shared/studentRecord';
+import type { RecordId, SelectedStudent } from '@/core/session/types';
+import { readStudentRecord, type StudentRecord } from '../shared/studentRecord';
 import {
-  type ChildRecord,
   type GuardianStudentProfile,
   type GuardianStudentRankings,
   type GuardianSubjectGrade,
   profileAPI,
+  readProfile,
+  readRankings,
+  readSubjectGrades,
 } from './profileAPI';
 
 /** What could not be loaded is missing. */
@@ -17,11 +19,16 @@ export type ChildProfile = {
   subjects?: GuardianSubjectGrade[];
 };
 
-async function readCache(childId: RecordId): Promise<ChildProfile | null> {
+async function readKept<Part>(cacheKey: string, read: Reader<Part>) {
+  const kept = await getCachedData(cacheKey);
+  return kept ? read(kept) : undefined;
+}
+
+async function readCache(childId: RecordId): Promise<ChildProfile | undefined> {
   const [profile, rankings, subjects] = await Promise.all([
-    getCachedData<GuardianStudentProfile>(`student_profile_${childId}`),
-    getCachedData<GuardianStudentRankings>(`student_rankings_${childId}`),
-    getCachedData<GuardianSubjectGrade[]>(`student_subjects_${childId}`),
+    readKept(`student_profile_${childId}`, readProfile),
+    readKept(`student_rankings_${childId}`, readRankings),
+    readKept(`student_subjects_${childId}`, readSubjectGrades),
   ]);
   return profile && rankings && subjects && { profile, rankings, subjects };
 }
@@ -39,39 +46,30 @@ async function loadPart<Part>(cacheKey: string, fetchPart: Promise<Part>, last: 
 
 /** The device's copy will do when the screen opens, if it is whole; after that the server is asked. */
 export async function getChildProfile(childId: RecordId, last: ChildProfile | undefined): Promise<ChildProfile> {
-  const cached = last ? null : await readCache(childId);
+  const cached = last ? undefined : await readCache(childId);
   if (cached) return cached;
-  const fetchSubjects = async () => listOf((await dataOf(profileAPI.getSubjectPerformance(childId))).subjects);
   const [profile, rankings, subjects] = await Promise.all([
-    loadPart(`student_profile_${childId}`, dataOf(profileAPI.getFullProfile(childId)), last?.profile),
-    loadPart(`student_rankings_${childId}`, dataOf(profileAPI.getRankings(childId)), last?.rankings),
-    loadPart(`student_subjects_${childId}`, fetchSubjects(), last?.subjects),
+    loadPart(`student_profile_${childId}`, profileAPI.getFullProfile(childId), last?.profile),
+    loadPart(`student_rankings_${childId}`, profileAPI.getRankings(childId), last?.rankings),
+    loadPart(`student_subjects_${childId}`, profileAPI.getSubjectPerformance(childId), last?.subjects),
   ]);
   return { profile, rankings, subjects };
 }
 
-const filledOf = (record: object) => Object.fromEntries(Object.entries(record).filter(([, value]) => !!value));
+const filledOf = (facts: Partial<StudentRecord>) =>
+  Object.fromEntries(Object.entries(facts).filter(([, fact]) => !!fact));
 
 /** The profile's own facts, and for those that it lacks what the list of children says. */
-export function toStudentRecord(profile: GuardianStudentProfile, child: ChildRecord): StudentRecord {
-  const { name, email, phone, relationship } = profile.guardian_information ?? {};
-  return {
-    ...child,
-    current_grade: child.grade,
-    current_class: child.section,
-    ...filledOf({
-      ...profile.basic_information,
-      ...profile.personal_information,
-      ...profile.academic_information,
-      ...profile.medical,
-      guardian_name: name,
-      guardian_email: email,
-      guardian_phone: phone,
-      guardian_relationship: relationship,
-    }),
+export function toStudentRecord(profile: GuardianStudentProfile, child: SelectedStudent): StudentRecord {
+  const { guardian_information: guardian, ...groups } = profile;
+  const guardianFacts = {
+    guardian_name: guardian.name,
+    guardian_email: guardian.email,
+    guardian_phone: guardian.phone,
+    guardian_relationship: guardian.relationship,
   };
+  return Object.assign(
+    readStudentRecord({ ...child, current_grade: child.grade, current_class: child.section }),
+    ...[...Object.values(groups), guardianFacts].map(filledOf),
+  );
 }
-
-/** Either record may say so. */
-export const isClassLeader = (profile: GuardianStudentProfile, child: ChildRecord) =>
-  profile.basic_information?.is_class_leader === 1 || child.is_class_leader === 1;

@@ -1,28 +1,34 @@
+import { ask } from '@/core/http/ask';
 import { apiPath } from '@/core/http/client';
+import { numberOf, optional, record, requiredRows, rows, textOf, texts, type ValueOf } from '@/core/http/readers';
 import type { RecordId } from '@/core/session/types';
-import { get } from '../shared/requests';
 
-export type GuardianClass = {
-  grade_name?: string;
-  academic_year?: string;
-  student_count?: number;
-  class_teacher_photo?: string | null;
-};
+const readClass = record({
+  grade_name: textOf,
+  academic_year: textOf,
+  student_count: numberOf,
+  class_teacher_photo: textOf,
+});
+export type GuardianClass = ValueOf<typeof readClass>;
 
-export type GuardianClassDetails = {
-  subjects?: { id?: RecordId; name?: string; category?: string; teacher?: string | { name?: string } | null }[];
-};
+export const readClassDetails = record({
+  subjects: requiredRows(record({ name: textOf, category: textOf, teacher: textOf })),
+});
+export type GuardianClassDetails = ValueOf<typeof readClassDetails>;
 
-export type GuardianClassTeachers = {
-  class_teacher?: { name?: string; role?: string; photo_url?: string | null; photo?: string | null } | null;
-  subject_teachers?: { id?: RecordId; name?: string; subjects?: string[] }[];
-};
+const readClassTeacher = record({ name: textOf, role: textOf, photo_url: textOf, photo: textOf });
+export type GuardianClassTeacher = ValueOf<typeof readClassTeacher>;
+
+export const readClassTeachers = record({
+  class_teacher: optional(readClassTeacher),
+  subject_teachers: rows(record({ name: textOf, subjects: texts })),
+});
+export type GuardianClassTeachers = ValueOf<typeof readClassTeachers>;
 
 /** The class of a guardian's child. */
 export const classAPI = {
-  getClassInfo: (childId: RecordId) => get<GuardianClass>(apiPath`/guardian/students/${childId}/class`),
-  getClassDetails: (childId: RecordId) =>
-    get<GuardianClassDetails>(apiPath`/guardian/students/${childId}/class/details`),
+  getClassInfo: (childId: RecordId) => ask(apiPath`/guardian/students/${childId}/class`, readClass),
+  getClassDetails: (childId: RecordId) => ask(apiPath`/guardian/students/${childId}/class/details`, readClassDetails),
   getClassTeachers: (childId: RecordId) =>
-    get<GuardianClassTeachers>(apiPath`/guardian/students/${childId}/class/teachers`),
+    ask(apiPath`/guardian/students/${childId}/class/teachers`, readClassTeachers),
 };

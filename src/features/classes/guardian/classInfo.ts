@@ -1,4 +1,3 @@
-import { listOf } from '@/core/http/replies';
 import type { GuardianClassDetails, GuardianClassTeachers } from './classAPI';
 
 export type ClassSubject = { name: string; teacher: string; isCore: boolean };
@@ -7,28 +6,21 @@ const isSubject = (name: string) => name !== 'N/A' && name !== 'Class Teacher';
 
 /** Servers name subjects with their teachers or teachers with their subjects; the second list counts if it has any. */
 export function toClassSubjects(details: GuardianClassDetails, teachers: GuardianClassTeachers): ClassSubject[] {
-  const taught = listOf(teachers.subject_teachers).flatMap(({ name, subjects }) =>
-    Object.values(subjects ?? {})
-      .map((subject) => String(subject ?? '').trim())
-      .filter((subject) => subject && isSubject(subject))
-      .map((subject) => ({ name: subject, teacher: name || 'N/A', isCore: true })),
+  const taught = teachers.subject_teachers.flatMap(({ name, subjects }) =>
+    subjects.filter(isSubject).map((subject) => ({ name: subject, teacher: name || 'N/A', isCore: true })),
   );
   if (taught.length > 0) return taught;
-  return listOf(details.subjects)
-    .filter(({ name }) => isSubject((name ?? '').trim()))
-    .map(({ name = '', teacher, category }) => ({
-      name,
-      teacher: typeof teacher === 'string' ? teacher : teacher?.name || 'N/A',
-      isCore: category === 'Core',
-    }));
+  return details.subjects
+    .filter(({ name }) => isSubject(name))
+    .map(({ name, teacher, category }) => ({ name, teacher: teacher || 'N/A', isCore: category === 'Core' }));
 }
 
 /** "Grade 5 - Section A" is "Grade 5 - A". */
 export const shortClassName = (name: string) => name.replace(/\s*-\s*Section\s+/i, ' - ');
 
 /** Of the first two words, else the first two letters of the only one. */
-export function initialsOf(name: string | undefined) {
-  const [first = '', second] = (name ?? '').split(/\s+/).filter(Boolean);
+export function initialsOf(name: string) {
+  const [first = '', second] = name.split(/\s+/).filter(Boolean);
   const letters = second ? [[...first][0], [...second][0]] : [...first].slice(0, 2);
   return letters.join('').toUpperCase();
 }

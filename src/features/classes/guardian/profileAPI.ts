@@ -1,43 +1,43 @@
+import { ask } from '@/core/http/ask';
 import { apiPath } from '@/core/http/client';
-import type { RecordId, SelectedStudent } from '@/core/session/types';
-import { get } from '../shared/requests';
-import type { StudentRecord } from '../shared/studentRecord';
+import { field, numberOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import type { RecordId } from '@/core/session/types';
+import { factOf, readStudentRecord } from '../shared/studentRecord';
 
-/** The list of children may bring more of a child than the app needs elsewhere. */
-export type ChildRecord = SelectedStudent & Omit<StudentRecord, keyof SelectedStudent>;
+/** The facts come in groups, and each group has its own ones. */
+export const readProfile = record({
+  basic_information: readStudentRecord,
+  personal_information: readStudentRecord,
+  academic_information: readStudentRecord,
+  medical: readStudentRecord,
+  guardian_information: record({ name: factOf, email: factOf, phone: factOf, relationship: factOf }),
+});
+export type GuardianStudentProfile = ValueOf<typeof readProfile>;
 
-export type GuardianStudentProfile = {
-  basic_information?: Pick<StudentRecord, 'name' | 'student_id' | 'date_of_joining' | 'is_class_leader'>;
-  personal_information?: StudentRecord;
-  academic_information?: StudentRecord;
-  medical?: StudentRecord;
-  guardian_information?: { name?: string; email?: string; phone?: string; relationship?: string };
-};
+const readExamRanking = record({
+  name: textOf,
+  name_mm: textOf,
+  total_score: textOf,
+  class_rank: numberOf,
+  grade_rank: numberOf,
+});
+export type GuardianExamRanking = ValueOf<typeof readExamRanking>;
 
-export type GuardianExamRanking = {
-  id?: RecordId;
-  name?: string;
-  name_mm?: string;
-  total_score?: number | string;
-  class_rank?: number;
-  grade_rank?: number;
-};
-
-export type GuardianStudentRankings = {
+export const readRankings = record({
   /** 0 where the child has none. */
-  current_class_rank?: number;
-  current_grade_rank?: number;
-  exam_history?: GuardianExamRanking[];
-};
+  current_class_rank: numberOf,
+  current_grade_rank: numberOf,
+  exam_history: rows(readExamRanking),
+});
+export type GuardianStudentRankings = ValueOf<typeof readRankings>;
 
-export type GuardianSubjectGrade = { name?: string; grade?: string };
+export const readSubjectGrades = rows(record({ name: textOf, grade: textOf }));
+export type GuardianSubjectGrade = ValueOf<typeof readSubjectGrades>[number];
 
 /** What the school keeps about a guardian's child. */
 export const profileAPI = {
-  getFullProfile: (childId: RecordId) =>
-    get<GuardianStudentProfile>(apiPath`/guardian/students/${childId}/profile/full`),
-  getRankings: (childId: RecordId) =>
-    get<GuardianStudentRankings>(apiPath`/guardian/students/${childId}/profile/rankings`),
+  getFullProfile: (childId: RecordId) => ask(apiPath`/guardian/students/${childId}/profile/full`, readProfile),
+  getRankings: (childId: RecordId) => ask(apiPath`/guardian/students/${childId}/profile/rankings`, readRankings),
   getSubjectPerformance: (childId: RecordId) =>
-    get<{ subjects?: GuardianSubjectGrade[] }>(apiPath`/guardian/students/${childId}/profile/subject-performance`),
+    ask(apiPath`/guardian/students/${childId}/profile/subject-performance`, field('subjects', readSubjectGrades)),
 };

@@ -57,24 +57,34 @@ describe('the choice of the class leader', () => {
     expect(isSheetOpen()).toBe(true);
   });
 
-  it.each([
-    ['refused', () => school.reply(LEADER, 422, { success: false, message: 'No' }), 1],
-    ['lost, and asks whether the school has taken it', () => school.drop(LEADER), 2],
-  ])(
-    'keeps the sheet and says nothing when it is %s',
-    async (_case, fail, loads) => {
-      await openClass();
-      await openSheet('Yoon Nadi Phyo');
-      fail();
-      press('Assign Class Leader');
-      await waitFor(() => expect(school.requestsTo(of('teacher', 'students'))).toHaveLength(loads), {
-        timeout: 15_000,
-      });
-      await waitFor(() => expect(screen.getByRole('button', { name: 'Assign Class Leader' })).not.toBeBusy());
-      expect([isSheetOpen(), alerts()]).toEqual([true, []]);
-    },
-    20_000,
-  );
+  it('marks whom the teacher has chosen before leaving the class and coming back', async () => {
+    await openClass();
+    await openSheet('Yoon Nadi Phyo');
+    const answer = school.hold(LEADER);
+    press('Assign Class Leader');
+    await waitFor(() => expect(school.requestsTo(LEADER)).toHaveLength(1));
+    screen.unmount();
+    await openClass();
+    await screen.findByText('Class Leader');
+    answer();
+    await waitFor(() => expect(within(studentCard('Yoon Nadi Phyo')).getByText('Class Leader')).toBeVisible());
+  });
+
+  it.each`
+    answer       | status | body                                 | said                 | leader
+    ${'refused'} | ${422} | ${{ success: false, message: 'No' }} | ${[['Error', 'No']]} | ${{ id: 1034, name: 'Zwe Pyae Htun' }}
+    ${'lost'}    | ${501} | ${{}}                                | ${[]}                | ${{ id: '1036', name: 'Yoon Nadi Phyo' }}
+  `('marks whom the school has when the choice is $answer', async ({ status, body, said, leader }) => {
+    await openClass();
+    await openSheet('Yoon Nadi Phyo');
+    const students = school.people.students.filter(({ classId }) => classId === 13);
+    giveData(of('teacher', 'students'), { students, class_leader_id: leader.id });
+    school.reply(LEADER, status, body);
+    press('Assign Class Leader');
+    await waitFor(() => expect([alerts(), isSheetOpen()]).toEqual([said, said.length > 0]));
+    expect(within(studentCard(leader.name)).getByText('Class Leader')).toBeVisible();
+    expect(school.requestsTo(LEADER)).toHaveLength(1);
+  });
 });
 
 it("closes a student's sheet when a notification leads elsewhere", async () => {
@@ -127,8 +137,8 @@ it("loads a teacher's tabs whenever they are shown, and an administrator's once"
 it('marks both students where an administrator is told of two leaders', async () => {
   const students = [
     { id: 5, name: 'Aye', attendance_percentage: 90 },
-    { id: 7, name: 'Bo', is_class_leader: true },
-    { name: 'Chit', is_class_leader: 1 },
+    { id: 7, name: 'Bo', is_class_leader: '1' },
+    { name: 'Chit', is_class_leader: '0' },
     { name: 'Chit' },
   ];
   giveData(of('admin', 'students'), { students, class_leader_id: '5' });
@@ -161,7 +171,7 @@ describe('rankings', () => {
   it.each([
     ['exams', 'No rankings available', 404],
     ['exams', LOST, 422],
-    ['rankings', LOST, 404],
+    ['rankings', LOST, 422],
   ])('without %s it says: %s', async (what, text, status) => {
     school.reply(of('teacher', what), status, { success: false });
     await openRankings();
@@ -177,8 +187,10 @@ describe('rankings', () => {
   });
 });
 
-it.each([{}, { classData: 'Grade 5' }, { classData: {} }])('asks for nothing without a class: %j', async (params) => {
-  await openClass(params);
-  expect(screen.getByText('No data available')).toBeVisible();
-  expect(school.requests.filter(({ path }) => path.startsWith('/teacher/classes'))).toEqual([]);
-});
+it.each([{}, { classData: 'Grade 5' }, { classData: [] }])(
+  'lists the classes where none is named: %j',
+  async (params) => {
+    await openClass(params);
+    expect(await screen.findByText('Grade 5 B')).toBeVisible();
+  },
+);

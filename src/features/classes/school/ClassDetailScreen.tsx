@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { EmptyState } from '@/components/EmptyState';
 import { PillTabs } from '@/components/PillTabs';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { ClassTimetableTab } from '@/features/timetables/classWeek/ClassTimetableTab';
@@ -7,11 +6,12 @@ import { useClassTimetable } from '@/features/timetables/classWeek/useClassTimet
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { moderateScale, styleFactory, TeacherColors, useTheme } from '@/theme';
+import { readClassCard } from '../classTypes';
 import type { ClassesParams } from '../routes';
 import { ClassPanel } from '../shared/ClassPanel';
-import { hexColorOf, inkOnPale, paleColorOf } from '../shared/classColors';
+import { inkOnPale, paleColorOf } from '../shared/classColors';
 import { PaleDisc } from '../shared/PaleDisc';
-import { recordOf } from '../shared/recordOf';
+import { ClassListScreen } from './ClassListScreen';
 import { CLASS_PORTALS, type ClassPortal } from './classPortals';
 import { CLASS_TABS } from './classTabs';
 import { RankingsTab } from './RankingsTab';
@@ -28,37 +28,36 @@ type ClassScreenProps = { portal: ClassPortal; params: ClassesParams['ClassDetai
 function ClassScreen({ portal, params }: ClassScreenProps) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const schoolClass = recordOf(params?.classData);
-  const { id, grade, section, gradeColor, gradeBgColor } = schoolClass;
+  const schoolClass = readClassCard(params?.classData);
+  const { id, grade, section, room, gradeColor } = schoolClass;
   const { tab, showTab, visitOf } = useClassTabs(params, portal);
-  const students = useClassStudents(schoolClass, portal, visitOf('Students'));
+  const students = useClassStudents(id, portal, visitOf('Students'));
   const teachers = useClassTeachers(id, portal, visitOf('Teachers'));
-  const timetable = useClassTimetable(id, portal.getTimetable, visitOf('Timetable'));
+  const timetable = useClassTimetable(id, portal.role, visitOf('Timetable'));
   const rankings = useClassRankings(id, portal, visitOf('Rankings'));
-  const color = hexColorOf(gradeColor) ?? '#14B8A6';
-  const paleColor = gradeBgColor || paleColorOf(color);
+  const color = gradeColor ?? '#14B8A6';
+  const paleColor = schoolClass.gradeBgColor || paleColorOf(color);
   const name = [grade, section].filter(Boolean).join(' ');
 
   const renderTab = () => {
     if (tab === 'Students') {
-      return <StudentsTab students={students} portal={portal} color={color} paleColor={paleColor} />;
+      return (
+        <StudentsTab load={students} schoolClass={schoolClass} portal={portal} color={color} paleColor={paleColor} />
+      );
     }
     if (tab === 'Teachers') return <TeachersTab load={teachers} />;
-    if (tab === 'Rankings') return <RankingsTab rankings={rankings} color={hexColorOf(gradeColor) ?? '#2563EB'} />;
-    if (tab !== 'Timetable') return null;
-    return <ClassTimetableTab load={timetable} color={hexColorOf(gradeColor)} room={portal.toRoom(schoolClass.room)} />;
+    if (tab === 'Rankings') return <RankingsTab rankings={rankings} color={gradeColor ?? '#2563EB'} />;
+    return <ClassTimetableTab load={timetable} color={gradeColor} room={room} />;
   };
   return (
     <View style={styles.screen}>
       <ScreenHeader title={name} backgroundColor={TeacherColors.headerBackground}>
-        {id ? (
-          <ClassPanel
-            icon={<PaleDisc size={moderateScale(48)} color={color} backgroundColor={paleColor} text={section || 'A'} />}
-            title={name}
-            details={[schoolClass.academicYear, schoolClass.room]}
-            count={schoolClass.studentCount}
-          />
-        ) : null}
+        <ClassPanel
+          icon={<PaleDisc size={moderateScale(48)} color={color} backgroundColor={paleColor} text={section || 'A'} />}
+          title={name}
+          details={[schoolClass.academicYear, room]}
+          count={schoolClass.studentCount}
+        />
       </ScreenHeader>
       <PillTabs
         tabs={CLASS_TABS.map(({ id, labelKey }) => ({ id, label: t(labelKey) }))}
@@ -66,18 +65,22 @@ function ClassScreen({ portal, params }: ClassScreenProps) {
         onTabPress={showTab}
         activeColor={inkOnPale(color)}
       />
-      {id ? renderTab() : <EmptyState message={t('common.noData')} />}
+      {renderTab()}
     </View>
   );
 }
 
+/** A notification may come without its class: then the user finds it in the list. */
+const ClassOrList = (props: ClassScreenProps) =>
+  readClassCard(props.params?.classData).id ? <ClassScreen {...props} /> : <ClassListScreen portal={props.portal} />;
+
 export const ClassDetailScreen = ({ route }: ScreenProps<ClassesParams, 'ClassDetail'>) => (
-  <ClassScreen portal={CLASS_PORTALS.teacher} params={route.params} />
+  <ClassOrList portal={CLASS_PORTALS.teacher} params={route.params} />
 );
 
 /** Always opens on the students. */
 export const AdminClassDetailScreen = ({ route }: ScreenProps<ClassesParams, 'AdminClassDetail'>) => (
-  <ClassScreen portal={CLASS_PORTALS.admin} params={route.params} />
+  <ClassOrList portal={CLASS_PORTALS.admin} params={route.params} />
 );
 
 const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

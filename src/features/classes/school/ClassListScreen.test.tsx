@@ -11,13 +11,13 @@ const classes = {
 };
 
 it.each([
-  ['teacher', MyClassesScreen, OWN, 9, '120', 'ClassDetail', 'rgb(217, 217, 217)'],
-  ['admin', AdminClassesScreen, ALL, 9, 42, 'AdminClassDetail', '#FFF7ED'],
-])('shows a %s the classes with their totals', async (as, Screen, route, totalClasses, totalStudents, opened, pale) => {
-  giveClasses(route, { classes, total_classes: 9, total_students: '120' });
+  ['teacher', MyClassesScreen, OWN, '120', 120, 'ClassDetail', 'rgb(217, 217, 217)'],
+  ['admin', AdminClassesScreen, ALL, null, 42, 'AdminClassDetail', '#FFF7ED'],
+])('shows a %s the classes with their totals', async (as, Screen, route, sentTotal, total, opened, pale) => {
+  giveClasses(route, { classes, total_classes: 9, total_students: sentTotal });
   await renderScreen(Screen, undefined, { as });
-  await screen.findByText(String(totalClasses));
-  expect(screen.getByText(String(totalStudents))).toBeVisible();
+  await screen.findByText('9');
+  expect(screen.getByText(String(total))).toBeVisible();
   expect(screen.getByText('12 students')).toBeVisible();
   press(/Grade 5 A/);
   const params = await screen.findByText(/^Route/);

@@ -8,7 +8,6 @@ import { HeaderPanel } from '@/components/HeaderPanel';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { LoadedList } from '@/components/LoadedList';
 import { ScreenHeader } from '@/components/ScreenHeader';
-import { dataOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
@@ -20,12 +19,12 @@ import { toClassList } from './classRows';
 const COLOR = TeacherColors.headerBackground;
 
 /** The classes of a teacher or of the whole school, with how many sit in them. */
-function ClassListScreen({ portal }: { portal: ClassPortal }) {
+export function ClassListScreen({ portal }: { portal: ClassPortal }) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const navigation = useNavigation();
-  const load = useKeyedLoad('classes', async () => toClassList(await dataOf(portal.service.getClasses()), portal));
+  const load = useKeyedLoad('classes', async () => toClassList(await portal.service.getClasses(), portal));
   const openClass = useCallback(
     (classData: ClassCard) => navigation.navigate(portal.detailRoute, { classData }),
     [navigation, portal],

@@ -17,31 +17,33 @@ export const ClassRow = memo(function ClassRow({ schoolClass, onPress }: ClassRo
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { gradeColor = '#2563EB', gradeBgColor = '#E1ECFD' } = schoolClass;
+  const { gradeColor = '#2563EB' } = schoolClass;
   return (
     <Card onPress={() => onPress(schoolClass)} style={styles.card}>
       <View style={styles.row}>
         <PaleDisc
           size={moderateScale(48)}
           color={gradeColor}
-          backgroundColor={gradeBgColor}
+          backgroundColor={schoolClass.gradeBgColor || '#E1ECFD'}
           icon={<GraduationCap size={moderateScale(24)} color={gradeColor} />}
         />
-        <View style={styles.names}>
-          <AppText look="heading">
-            {schoolClass.grade} {schoolClass.section}
-          </AppText>
-          <AppText look="detail">{schoolClass.room}</AppText>
-        </View>
-        <View style={styles.figures}>
-          <View style={styles.count}>
-            <Users size={moderateScale(14)} color={colors.textSecondary} />
-            {/* In English in every language. */}
-            <AppText look="detail">{schoolClass.studentCount ?? '--'} students</AppText>
+        <View style={styles.facts}>
+          <View style={styles.names}>
+            <AppText look="heading">
+              {schoolClass.grade} {schoolClass.section}
+            </AppText>
+            <AppText look="detail">{schoolClass.room}</AppText>
           </View>
-          <AppText look="detail" style={{ color: inkOf(colors.info, colors) }}>
-            {schoolClass.academicYear}
-          </AppText>
+          <View style={styles.figures}>
+            <View style={styles.count}>
+              <Users size={moderateScale(14)} color={colors.textSecondary} />
+              {/* In English in every language. */}
+              <AppText look="detail">{schoolClass.studentCount ?? '--'} students</AppText>
+            </View>
+            <AppText look="detail" style={{ color: inkOf(colors.info, colors) }}>
+              {schoolClass.academicYear}
+            </AppText>
+          </View>
         </View>
       </View>
       <View style={styles.teacher}>
@@ -57,8 +59,10 @@ export const ClassRow = memo(function ClassRow({ schoolClass, onPress }: ClassRo
 const createStyles = styleFactory((colors) => ({
   card: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  names: { flex: 1, gap: 2 },
-  figures: { alignItems: 'flex-end', gap: 2 },
+  // Beside a long name there is no room for the figures: they stand below it.
+  facts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: Spacing.xs },
+  names: { flexGrow: 1, flexShrink: 1, gap: 2 },
+  figures: { alignItems: 'flex-end', gap: 2, marginLeft: 'auto' },
   count: { flexDirection: 'row', alignItems: 'center', gap: Spacing.xs },
   teacher: {
     flexDirection: 'row',

@@ -51,7 +51,7 @@ export function ExamPicker({ rankings }: { rankings: ReturnType<typeof useClassR
         <View style={styles.texts}>
           <AppText look="detail">{t('exams.title')}</AppText>
           <AppText look="heading" numberOfLines={1}>
-            {examName ?? t('exams.title')}
+            {examName || t('exams.title')}
           </AppText>
           {examType ? <AppText look="detail">{examType}</AppText> : null}
         </View>

@@ -27,7 +27,7 @@ export const RankingCard = memo(function RankingCard({ ranking, color }: Ranking
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const { name, roll_no: rollNo, rank, score, total_score: totalScore, percentage } = ranking;
-  const medal = MEDALS[Number(rank)];
+  const medal = MEDALS[rank ?? 0];
   return (
     <Card style={[styles.card, !!medal && { borderWidth: 2, borderColor: medal.color }]}>
       <View style={[styles.rank, !!medal && { borderColor: medal.color, backgroundColor: medal.fill }]}>

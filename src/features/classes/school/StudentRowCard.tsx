@@ -30,7 +30,7 @@ export const StudentRowCard = memo(function StudentRowCard(props: StudentRowCard
   const styles = createStyles(colors);
   const { name, gender, attendance_percentage: attendance, isLeader } = student;
   const { avatar, avatarUrl } = toAvatar(student.avatar, name);
-  const rollNo = `${t('classDetail.rollNo')}: ${student.roll_no ?? ''}`;
+  const rollNo = `${t('classDetail.rollNo')}: ${student.roll_no}`;
   const attendanceInk = inkOf(onPress ? attendanceColor(attendance, LIST_SCALE) : color, colors);
   return (
     <Card onPress={onPress && (() => onPress(student))} style={[styles.card, isLeader && styles.leader]}>
@@ -43,7 +43,8 @@ export const StudentRowCard = memo(function StudentRowCard(props: StudentRowCard
           imageUrl={avatarUrl}
         />
         {isLeader ? (
-          <View style={styles.star} accessible aria-label={t('classDetail.classLeader')}>
+          // Those who listen would hear of it twice where the tag says so.
+          <View style={styles.star} aria-hidden={!!onPress} accessible aria-label={t('classDetail.classLeader')}>
             <Star size={moderateScale(12)} color={LEADER_COLOR} />
           </View>
         ) : null}
@@ -55,7 +56,11 @@ export const StudentRowCard = memo(function StudentRowCard(props: StudentRowCard
           <StatusPill label={t('classDetail.classLeader')} color={LEADER_COLOR} style={styles.tag} />
         ) : null}
       </View>
-      <AppText look="heading" style={{ color: attendanceInk }}>
+      <AppText
+        look="heading"
+        aria-label={`${t('home.attendance')}: ${attendance ?? '--'}%`}
+        style={{ color: attendanceInk }}
+      >
         {attendance ?? '--'}%
       </AppText>
     </Card>

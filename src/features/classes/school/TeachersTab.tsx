@@ -6,21 +6,20 @@ import { LoadedList } from '@/components/LoadedList';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
-import { hexColorOf } from '../shared/classColors';
+import type { ClassTeacher } from '../classTypes';
 import { PaleDisc } from '../shared/PaleDisc';
 import { toAvatar } from '../shared/toAvatar';
-import type { TeacherRow } from './classRows';
 
 /** Who teaches what in the class. */
-export function TeachersTab({ load }: { load: KeyedLoad<TeacherRow[]> }) {
+export function TeachersTab({ load }: { load: KeyedLoad<ClassTeacher[]> }) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const renderTeacher = ({ item }: { item: TeacherRow }) => (
+  const renderTeacher = ({ item }: { item: ClassTeacher }) => (
     <Card style={styles.card}>
       <PaleDisc
         size={moderateScale(40)}
-        color={hexColorOf(item.icon_color) ?? colors.info}
+        color={item.icon_color ?? colors.info}
         backgroundColor={item.icon_bg || '#E3F2FD'}
         text={toAvatar(item.avatar, item.name).avatar}
       />

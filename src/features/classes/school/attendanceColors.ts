@@ -8,7 +8,7 @@ export const SHEET_SCALE: Scale = [CommonColors.success, CommonColors.warning, C
 
 export function attendanceColor(percentage: number | undefined, [good, fair, poor]: Scale) {
   // Nothing is known yet of somebody new.
-  if (percentage == null) return CommonColors.neutral600;
-  if (Number(percentage) >= 90) return good;
-  return Number(percentage) >= 80 ? fair : poor;
+  if (percentage === undefined) return CommonColors.neutral600;
+  if (percentage >= 90) return good;
+  return percentage >= 80 ? fair : poor;
 }

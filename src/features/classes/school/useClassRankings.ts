@@ -1,18 +1,13 @@
 import { useState } from 'react';
 import type { ListLoad } from '@/components/LoadedList';
-import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import type { ClassPortal } from './classPortals';
 
 /** A class's exams, and how the students did in the chosen one: at first the first of them. */
-export function useClassRankings(classId: RecordId | undefined, { service }: ClassPortal, visit: number) {
-  const exams = useKeyedLoad(
-    classId ? String(classId) : null,
-    async () => listOf((await dataOf(service.getClassExams(classId ?? ''))).exams),
-    { visit },
-  );
+export function useClassRankings(classId: RecordId, { service }: ClassPortal, visit: number) {
+  const exams = useKeyedLoad(String(classId), () => service.getClassExams(classId), { visit });
   const [choice, setChoice] = useState<{ visit: number; examId: RecordId }>();
   const firstId = exams.data?.[0]?.id;
   // The choice outlives its exam: a later list may no longer have it.
@@ -21,10 +16,7 @@ export function useClassRankings(classId: RecordId | undefined, { service }: Cla
 
   const rankings = useKeyedLoad(
     examId ? `${classId}/${examId}` : null,
-    async () => {
-      const { exam, rankings } = await dataOf(service.getClassRankings(classId ?? '', examId ?? ''));
-      return { exam, rows: listOf(rankings) };
-    },
+    () => service.getClassRankings(classId, examId ?? ''),
     { visit },
   );
   const load: ListLoad = {
@@ -38,9 +30,9 @@ export function useClassRankings(classId: RecordId | undefined, { service }: Cla
     exams: exams.data ?? [],
     examId,
     /** As the list names it, else as its results do. */
-    examName: exams.data?.find(({ id }) => isSameId(id, examId))?.name ?? rankings.data?.exam?.name,
-    examType: rankings.data?.exam?.type,
-    rows: rankings.data?.rows ?? [],
+    examName: exams.data?.find(({ id }) => isSameId(id, examId))?.name || rankings.data?.exam.name,
+    examType: rankings.data?.exam.type,
+    rows: rankings.data?.rankings ?? [],
     chooseExam: (id: RecordId) => setChoice({ visit, examId: id }),
   };
 }

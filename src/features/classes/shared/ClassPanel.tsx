@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { HeaderPanel } from '@/components/HeaderPanel';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 
 type ClassPanelProps = {
@@ -11,11 +12,14 @@ type ClassPanelProps = {
   /** Below the title; those without a text are left out. */
   details: (string | undefined)[];
   /** How many students there are, as far as that is known. */
-  count?: string | number;
+  count?: number;
+  /** Behind the number. */
+  unit?: string;
 };
 
 /** Says in a screen's header which class the screen is about. */
-export function ClassPanel({ icon, title, details, count }: ClassPanelProps) {
+export function ClassPanel({ icon, title, details, count, unit }: ClassPanelProps) {
+  const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const renderDetail = (detail: string | undefined, index: number) =>
     detail ? (
@@ -33,9 +37,9 @@ export function ClassPanel({ icon, title, details, count }: ClassPanelProps) {
         {details.map(renderDetail)}
       </View>
       {count !== undefined ? (
-        <View style={styles.pill}>
+        <View style={styles.pill} accessible aria-label={`${t('classDetail.students')}: ${count}`}>
           <Users size={moderateScale(14)} color="#E91E63" />
-          <AppText style={styles.count}>{count}</AppText>
+          <AppText style={styles.count}>{unit ? `${count} ${unit}` : count}</AppText>
         </View>
       ) : null}
     </HeaderPanel>

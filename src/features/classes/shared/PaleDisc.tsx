@@ -21,7 +21,8 @@ const MOST_LETTERS = 3;
 
 /** A round spot in the colour of a class or a teacher, with a picture, an icon or a few letters. */
 export const PaleDisc = ({ size, color, backgroundColor, text, imageUrl, icon }: PaleDiscProps) => (
-  <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2, backgroundColor }]}>
+  // The name stands beside it.
+  <View aria-hidden style={[styles.disc, { width: size, height: size, borderRadius: size / 2, backgroundColor }]}>
     <NetworkPicture url={imageUrl}>
       {icon ?? (
         <AppText

@@ -4,7 +4,6 @@ import { SECTIONS, type StudentRecord } from './studentRecord';
 
 type StudentFactsProps = {
   record: StudentRecord;
-  isClassLeader: boolean;
   /** Stands where the school knows nothing. */
   missingText: string;
   /** Guardians are not told the age. */
@@ -12,10 +11,10 @@ type StudentFactsProps = {
 };
 
 /** All that the school keeps about a student, in titled cards of labels with their values. */
-export function StudentFacts({ record, isClassLeader, missingText, hasAge = false }: StudentFactsProps) {
+export function StudentFacts({ record, missingText, hasAge = false }: StudentFactsProps) {
   const { t } = useAppTranslation();
   // In English in every language.
-  const leaderText = isClassLeader ? 'Yes' : 'No';
+  const leaderText = record.is_class_leader ? 'Yes' : 'No';
   return SECTIONS.map(({ titleKey, facts }) => (
     <FactsSection
       key={titleKey}

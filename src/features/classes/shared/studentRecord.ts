@@ -1,3 +1,5 @@
+import { flagOf, type Reader, record, textOf, type ValueOf } from '@/core/http/readers';
+
 /** Each with the name of its label. */
 const BASIC = [
   ['name', 'name'],
@@ -45,9 +47,17 @@ export const SECTIONS = [
   { titleKey: 'guardianInformation', facts: GUARDIAN },
 ] as const;
 
-type FactName = (typeof SECTIONS)[number]['facts'][number][0];
+type FactName = Exclude<(typeof SECTIONS)[number]['facts'][number][0], 'is_class_leader'>;
+
+/** Where nothing was entered, servers also send 0. */
+export const factOf: Reader<string> = (sent) => textOf(sent).replace(/^[0.]+$/, '');
+
+const names = SECTIONS.flatMap(({ facts }) => facts.map(([name]) => name));
+export const STUDENT_FIELDS = {
+  ...(Object.fromEntries(names.map((name) => [name, factOf])) as Record<FactName, Reader<string>>),
+  is_class_leader: flagOf,
+};
 
 /** What the school keeps about a student, each text and number as it was entered. */
-export type StudentRecord = { [Name in Exclude<FactName, 'is_class_leader'>]?: string | number | null } & {
-  is_class_leader?: boolean | number;
-};
+export const readStudentRecord = record(STUDENT_FIELDS);
+export type StudentRecord = ValueOf<typeof readStudentRecord>;

@@ -3,7 +3,6 @@ import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { EmptyState } from '@/components/EmptyState';
 import { LoadedPage } from '@/components/LoadedPage';
-import { listOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { studentService } from './studentService';
@@ -31,7 +30,7 @@ export function AttendanceTab(props: StudentTabProps) {
         {/* In English in every language, as are the days. */}
         <AppText look="label">{month.percentage ?? '--'}% Attendance</AppText>
         <View style={styles.track}>
-          <View style={[styles.bar, { width: `${Math.min(100, Math.max(0, Number(month.percentage) || 0))}%` }]} />
+          <View style={[styles.bar, { width: `${Math.min(100, Math.max(0, month.percentage ?? 0))}%` }]} />
         </View>
       </View>
       <AppText look="detail">{month.days_display || `${month.days ?? 0} days`}</AppText>
@@ -53,7 +52,7 @@ export function AttendanceTab(props: StudentTabProps) {
             <AppText role="heading" look="heading">
               {t('attendance.monthlyBreakdown')}
             </AppText>
-            {listOf(months).map(renderMonth)}
+            {months.map(renderMonth)}
           </>
         ) : (
           <EmptyState message={t('common.noData')} />

@@ -3,12 +3,11 @@ import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { HeaderPanel } from '@/components/HeaderPanel';
 import { ScreenHeader } from '@/components/ScreenHeader';
-import { listOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, moderateScale, Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { ClassCard, StudentCard } from '../classTypes';
 import { BadgeRows } from '../shared/BadgeRows';
-import { hexColorOf, paleColorOf } from '../shared/classColors';
+import { paleColorOf } from '../shared/classColors';
 import { PaleDisc } from '../shared/PaleDisc';
 import type { TeacherStudentProfile } from './studentTypes';
 
@@ -17,26 +16,23 @@ const AMBER = '#F59E0B';
 type ProfileHeaderProps = {
   /** What was known before the profile loaded. */
   student: StudentCard;
-  classData: Pick<ClassCard, 'grade' | 'section'>;
+  classData: ClassCard;
   profile?: TeacherStudentProfile;
 };
 
 /** Says who the student is, and what for the student is praised. */
-export function ProfileHeader({ student, classData, profile = {} }: ProfileHeaderProps) {
+export function ProfileHeader({ student, classData, profile }: ProfileHeaderProps) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const { grade, section } = profile.class ?? classData;
+  const { grade, section } = profile?.class ?? classData;
   const className = [grade, section].filter(Boolean).join(' ');
-  const rollNo = profile.roll_no ?? student.rollNo;
-  const badges = listOf(profile.badges).map(({ label = '', color, bg_color }) => {
-    const hexColor = hexColorOf(color) ?? AMBER;
-    return {
-      label,
-      color: hexColor,
-      backgroundColor: bg_color || paleColorOf(hexColor),
-      Icon: Star,
-    };
-  });
+  const rollNo = profile?.roll_no || student.rollNo;
+  const badges = (profile?.badges ?? []).map(({ label, color = AMBER, bg_color }) => ({
+    label,
+    color,
+    backgroundColor: bg_color || paleColorOf(color),
+    Icon: Star,
+  }));
   return (
     <ScreenHeader title={t('studentProfile.title')} backgroundColor={TeacherColors.headerBackground}>
       {student.id ? (
@@ -50,7 +46,7 @@ export function ProfileHeader({ student, classData, profile = {} }: ProfileHeade
                 text={student.avatar}
                 imageUrl={student.avatarUrl}
               />
-              {isLeader(profile) ? (
+              {profile?.is_class_leader ? (
                 <View style={styles.leader} accessible aria-label={t('studentProfile.classLeader')}>
                   <Star size={moderateScale(12)} color="#FFFFFF" />
                 </View>
@@ -58,7 +54,7 @@ export function ProfileHeader({ student, classData, profile = {} }: ProfileHeade
             </View>
             <View style={styles.texts}>
               <AppText look="heading" style={styles.name}>
-                {profile.name || student.name}
+                {profile?.name || student.name}
               </AppText>
               <View style={styles.facts}>
                 {className ? <AppText style={styles.className}>{className}</AppText> : null}
@@ -66,7 +62,7 @@ export function ProfileHeader({ student, classData, profile = {} }: ProfileHeade
                   {t('classDetail.rollNo')}: {rollNo}
                 </AppText>
               </View>
-              {profile.achiever_status ? (
+              {profile?.achiever_status ? (
                 <View style={styles.achiever}>
                   <Star size={moderateScale(14)} color="#FFFFFF" />
                   <AppText style={[styles.fact, styles.achieverText]}>{profile.achiever_status}</AppText>
@@ -81,9 +77,6 @@ export function ProfileHeader({ student, classData, profile = {} }: ProfileHeade
     </ScreenHeader>
   );
 }
-
-/** Some servers write 1 for true. */
-export const isLeader = ({ is_class_leader: flag }: TeacherStudentProfile) => flag === true || flag === 1;
 
 const createStyles = styleFactory((colors) => ({
   panel: { gap: Spacing.sm },

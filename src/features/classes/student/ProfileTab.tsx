@@ -2,7 +2,6 @@ import { LoadedPage } from '@/components/LoadedPage';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { StudentFacts } from '../shared/StudentFacts';
-import { isLeader } from './ProfileHeader';
 import type { TeacherStudentProfile } from './studentTypes';
 
 /** All that the school keeps about the student. */
@@ -12,8 +11,7 @@ export function ProfileTab({ load }: { load: KeyedLoad<TeacherStudentProfile> })
     <LoadedPage load={load}>
       {(profile) => (
         <StudentFacts
-          record={{ ...profile, current_class: profile.current_class || profile.class?.section }}
-          isClassLeader={isLeader(profile)}
+          record={{ ...profile, current_class: profile.current_class || profile.class?.section || '' }}
           missingText={t('studentProfile.notAvailable')}
           hasAge
         />

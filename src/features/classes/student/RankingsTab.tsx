@@ -6,7 +6,6 @@ import { Card } from '@/components/Card';
 import { EmptyState } from '@/components/EmptyState';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { LoadedPage } from '@/components/LoadedPage';
-import { listOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { StudentExamCard } from './StudentExamCard';
@@ -23,7 +22,7 @@ export function RankingsTab(props: StudentTabProps) {
   const styles = createStyles(colors);
   const load = useStudentTab(props, studentService.getStudentRankings);
 
-  const renderRank = (Icon: IconDrawing, color: string, label: string, ranks: (number | null | undefined)[]) => {
+  const renderRank = (Icon: IconDrawing, color: string, label: string, ranks: (number | undefined)[]) => {
     const [rank, total] = ranks;
     return (
       <View style={styles.half} accessible>
@@ -42,9 +41,8 @@ export function RankingsTab(props: StudentTabProps) {
   };
   return (
     <LoadedPage load={load}>
-      {({ current_rankings: current, exam_history: history }) => {
+      {({ current_rankings: current, exam_history: exams }) => {
         if (!current) return <EmptyState message={t('common.noData')} />;
-        const exams = listOf(history);
         const inClass = [current.class_rank, current.total_students_in_class];
         const inGrade = [current.grade_rank, current.total_students_in_grade];
         return (

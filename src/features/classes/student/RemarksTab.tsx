@@ -4,10 +4,8 @@ import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { LoadedList } from '@/components/LoadedList';
 import { StatusPill } from '@/components/StatusPill';
-import { listOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
-import { hexColorOf } from '../shared/classColors';
 import { studentService } from './studentService';
 import type { StudentRemark } from './studentTypes';
 import { type StudentTabProps, useStudentTab } from './useStudentTab';
@@ -22,7 +20,7 @@ export function RemarksTab(props: StudentTabProps) {
   const renderRemark = ({ item }: { item: StudentRemark }) => (
     <Card style={styles.card}>
       <View style={styles.top}>
-        <StatusPill label={item.type ?? ''} color={hexColorOf(item.color) ?? colors.neutral600} />
+        <StatusPill label={item.type} color={item.color ?? colors.neutral600} />
         {item.category ? <StatusPill label={item.category} color={colors.neutral600} /> : null}
         <AppText look="detail" style={styles.date}>
           {item.date}
@@ -40,7 +38,6 @@ export function RemarksTab(props: StudentTabProps) {
   return (
     <LoadedList
       load={load}
-      data={listOf(load.data?.remarks)}
       keyExtractor={(_, index) => String(index)}
       renderItem={renderRemark}
       emptyIcon={<UserRound size={moderateScale(40)} color={colors.textTertiary} />}

@@ -9,8 +9,8 @@ import type { StudentExam } from './studentTypes';
 export function StudentExamCard({ exam }: { exam: StudentExam }) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const score = `${exam.total_score ?? '--'}/${exam.max_score ?? '--'} (${exam.percentage ?? '--'}%)`;
-  const renderRank = (label: string, rank: StudentExam['class_rank']) => (
+  const score = `${exam.total_score || '--'}/${exam.max_score || '--'} (${exam.percentage || '--'}%)`;
+  const renderRank = (label: string, rank: string) => (
     <AppText look="detail">
       {label}: <AppText style={styles.rank}>#{rank}</AppText>
     </AppText>

@@ -1,15 +1,16 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { EmptyState } from '@/components/EmptyState';
+import { LoadingView } from '@/components/LoadingView';
 import { PillTabs } from '@/components/PillTabs';
-import { dataOf } from '@/core/http/replies';
+import { isAwaited } from '@/core/http/isAwaited';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { styleFactory, TeacherColors, useTheme } from '@/theme';
+import { readClassCard, readStudentCard } from '../classTypes';
 import type { ClassesParams } from '../routes';
 import { inkOnPale } from '../shared/classColors';
-import { recordOf } from '../shared/recordOf';
 import { AttendanceTab } from './AttendanceTab';
 import { ProfileHeader } from './ProfileHeader';
 import { ProfileTab } from './ProfileTab';
@@ -31,29 +32,39 @@ const TAB_COLOR = inkOnPale(TeacherColors.headerBackground);
 export function StudentProfileScreen({ route }: ScreenProps<ClassesParams, 'StudentProfile'>) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const student = recordOf(route.params?.student);
+  const student = readStudentCard(route.params?.student);
   const { id } = student;
-  const profile = useKeyedLoad(id ? String(id) : null, () => dataOf(studentService.getStudentProfile(id ?? '')));
+  const profile = useKeyedLoad(id ? String(id) : null, () => studentService.getStudentProfile(id));
   const [tab, setTab] = useState<StudentTab>('Profile');
 
-  const renderTab = (studentId: NonNullable<typeof id>) => {
+  const renderTab = () => {
     // Only the open tab exists: each loads whenever it is shown, and a pull loads the header's record too.
-    const props = { studentId, refreshProfile: profile.refresh };
+    const props = { studentId: id, refreshProfile: profile.refresh };
     if (tab === 'Attendance') return <AttendanceTab {...props} />;
     if (tab === 'Remarks') return <RemarksTab {...props} />;
     if (tab === 'Rankings') return <RankingsTab {...props} />;
     return <ProfileTab load={profile} />;
   };
+  const renderPage = () => {
+    if (!id) return <EmptyState message={t('common.noData')} />;
+    // The header grows with the profile.
+    if (isAwaited(profile)) return <LoadingView />;
+    return (
+      <>
+        <PillTabs
+          tabs={TABS.map(({ id, labelKey }) => ({ id, label: t(labelKey) }))}
+          activeTab={tab}
+          onTabPress={setTab}
+          activeColor={TAB_COLOR}
+        />
+        {renderTab()}
+      </>
+    );
+  };
   return (
     <View style={styles.screen}>
-      <ProfileHeader student={student} classData={recordOf(route.params?.classData)} profile={profile.data} />
-      <PillTabs
-        tabs={TABS.map(({ id, labelKey }) => ({ id, label: t(labelKey) }))}
-        activeTab={tab}
-        onTabPress={setTab}
-        activeColor={TAB_COLOR}
-      />
-      {id ? renderTab(id) : <EmptyState message={t('common.noData')} />}
+      <ProfileHeader student={student} classData={readClassCard(route.params?.classData)} profile={profile.data} />
+      {renderPage()}
     </View>
   );
 }

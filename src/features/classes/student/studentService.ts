@@ -1,16 +1,16 @@
+import { ask } from '@/core/http/ask';
 import { apiPath } from '@/core/http/client';
 import type { RecordId } from '@/core/session/types';
-import { get, getOr } from '../shared/requests';
-import type { StudentAttendance, StudentRankings, StudentRemark, TeacherStudentProfile } from './studentTypes';
+import { readStudentAttendance, readStudentProfile, readStudentRankings, readStudentRemarks } from './studentTypes';
 
 /** What a teacher may know of one student. */
 export const studentService = {
-  getStudentProfile: (id: RecordId) => get<TeacherStudentProfile>(apiPath`/teacher/students/${id}/profile`),
+  getStudentProfile: (id: RecordId) => ask(apiPath`/teacher/students/${id}/profile`, readStudentProfile),
 
-  getStudentAttendance: (id: RecordId) => get<StudentAttendance>(apiPath`/teacher/students/${id}/attendance`),
+  getStudentAttendance: (id: RecordId) => ask(apiPath`/teacher/students/${id}/attendance`, readStudentAttendance),
 
   getStudentRemarks: (id: RecordId) =>
-    getOr<{ remarks?: StudentRemark[] }>({ remarks: [] }, apiPath`/teacher/students/${id}/remarks`),
+    ask(apiPath`/teacher/students/${id}/remarks`, readStudentRemarks, { none: [], isNoneAt404: true }),
 
-  getStudentRankings: (id: RecordId) => get<StudentRankings>(apiPath`/teacher/students/${id}/rankings`),
+  getStudentRankings: (id: RecordId) => ask(apiPath`/teacher/students/${id}/rankings`, readStudentRankings),
 };

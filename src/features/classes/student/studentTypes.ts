@@ -1,56 +1,63 @@
-import type { RecordId } from '@/core/session/types';
-import type { StudentRecord } from '../shared/studentRecord';
+import { field, numberOf, optional, record, requiredRows, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { hexColorOf } from '../shared/classColors';
+import { STUDENT_FIELDS } from '../shared/studentRecord';
 
-export type TeacherStudentProfile = StudentRecord & {
-  roll_no?: RecordId;
-  achiever_status?: string | null;
-  badges?: { label?: string; color?: string; bg_color?: string }[];
-  class?: { grade?: string; section?: string } | null;
-};
+export const readStudentProfile = record({
+  ...STUDENT_FIELDS,
+  roll_no: textOf,
+  achiever_status: textOf,
+  badges: rows(record({ label: textOf, color: hexColorOf, bg_color: textOf })),
+  class: optional(record({ grade: textOf, section: textOf })),
+});
+export type TeacherStudentProfile = ValueOf<typeof readStudentProfile>;
 
-export type StudentAttendance = {
-  overall?: { percentage?: number; present?: number; absent?: number } | null;
-  monthly_breakdown?: AttendanceMonth[];
-};
-
-export type AttendanceMonth = {
-  month_short?: string;
-  month?: string;
-  percentage?: number;
+const readAttendanceMonth = record({
+  month_short: textOf,
+  month: textOf,
+  percentage: numberOf,
   /** Written out by the server; else the number of `days` counts. */
-  days_display?: string;
-  days?: number;
-};
+  days_display: textOf,
+  days: numberOf,
+});
+export type AttendanceMonth = ValueOf<typeof readAttendanceMonth>;
 
-export type StudentRemark = {
-  id?: RecordId;
-  type?: string;
-  color?: string;
-  category?: string | null;
-  date?: string;
-  title?: string | null;
-  teacher_name?: string | null;
-  subject?: string | null;
-  description?: string | null;
-};
+export const readStudentAttendance = record({
+  overall: optional(record({ percentage: numberOf, present: numberOf, absent: numberOf })),
+  monthly_breakdown: rows(readAttendanceMonth),
+});
 
-export type StudentRankings = {
-  current_rankings?: {
-    class_rank?: number | null;
-    grade_rank?: number | null;
-    total_students_in_class?: number | null;
-    total_students_in_grade?: number | null;
-  } | null;
-  exam_history?: StudentExam[];
-};
+const readStudentRemark = record({
+  type: textOf,
+  color: hexColorOf,
+  category: textOf,
+  date: textOf,
+  title: textOf,
+  teacher_name: textOf,
+  subject: textOf,
+  description: textOf,
+});
+export type StudentRemark = ValueOf<typeof readStudentRemark>;
+export const readStudentRemarks = field('remarks', requiredRows(readStudentRemark));
 
-export type StudentExam = {
-  id?: RecordId;
-  name?: string;
-  total_score?: number | string;
-  max_score?: number | string;
-  percentage?: number | string;
-  date?: string | null;
-  class_rank?: number | null;
-  grade_rank?: number | null;
-};
+const readStudentExam = record({
+  name: textOf,
+  total_score: textOf,
+  max_score: textOf,
+  percentage: textOf,
+  date: textOf,
+  class_rank: textOf,
+  grade_rank: textOf,
+});
+export type StudentExam = ValueOf<typeof readStudentExam>;
+
+export const readStudentRankings = record({
+  current_rankings: optional(
+    record({
+      class_rank: numberOf,
+      grade_rank: numberOf,
+      total_students_in_class: numberOf,
+      total_students_in_grade: numberOf,
+    }),
+  ),
+  exam_history: rows(readStudentExam),
+});

@@ -43,9 +43,11 @@ it.each([
 });
 
 it('never takes a failed load for an empty list', async () => {
+  const release = school.hold(EXAMS);
   school.reply(EXAMS, 422, {});
   await open();
   expect(await screen.findByText('Loading exams...')).toBeVisible();
+  release();
   expect(await screen.findByText('Failed to load exams')).toBeVisible();
   answer(EXAMS, []);
   press('Retry');

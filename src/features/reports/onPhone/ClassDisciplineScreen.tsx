@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react';
 import { SaveButton } from '@/components/SaveButton';
 import { getUserData } from '@/core/account/session';
-import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { ownedStore } from '@/core/session/ownedStore';
@@ -34,8 +33,8 @@ type Percentages = Record<string, string>;
 const NO_CLASS = '';
 
 async function getOwnClasses() {
-  const [user, { classes }] = await Promise.all([getUserData(), dataOf(classService.getClasses())]);
-  return ownClassesOf(listOf(classes), user);
+  const [user, { classes }] = await Promise.all([getUserData(), classService.getClasses()]);
+  return ownClassesOf(classes, user);
 }
 
 /** A teacher's own notes on how a class behaves. They stay on the phone. */

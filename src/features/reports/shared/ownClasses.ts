@@ -1,8 +1,5 @@
 import type { SessionUser } from '@/core/session/types';
-import type { ClassSummary } from '@/features/classes/classTypes';
-import { isOwnClass } from '@/features/classes/ownClass';
-
-type WithTeacher = Pick<ClassSummary, 'id' | 'class_teacher' | 'class_teacher_id'>;
+import { isOwnClass, type WithTeacher } from '@/features/classes/ownClass';
 
 /** The classes of which the user is the class teacher; whoever has none may report on all. */
 export function ownClassesOf<Class extends WithTeacher>(classes: Class[], user: SessionUser | null) {

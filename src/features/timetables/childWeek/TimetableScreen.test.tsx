@@ -79,6 +79,7 @@ it("never shows one child's lessons for another", async () => {
   expect(await screen.findByText('Daw Hla')).toBeVisible();
   press('1003');
   expect((await screen.findAllByText('Could not load the data.'))[0]).toBeVisible();
+  expect(screen.getByText('Su Myat Oo')).toBeVisible();
   for (const text of ['Daw Hla', 'No classes scheduled', '0 classes']) expect(screen.queryByText(text)).toBeNull();
 });
 

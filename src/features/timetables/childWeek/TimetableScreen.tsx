@@ -1,71 +1,77 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import type { ListLoad } from '@/components/LoadedList';
 import { LoadingView } from '@/components/LoadingView';
 import { Pager } from '@/components/Pager';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useChildLoad } from '@/core/account/useChildLoad';
-import { dataOf } from '@/core/http/replies';
-import type { SelectedStudent } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import { DayList } from '../shared/DayList';
 import { DayTabs } from '../shared/DayTabs';
 import { DAY_KEYS, type DayKey, getTodayKey } from '../shared/slotStatus';
-import { entriesOf, isBreak, toRow } from './childTimetable';
-import { timetableAPI } from './timetableAPI';
+import { entriesOf, getSchedule, isBreak, type Schedule, toRow } from './childTimetable';
 
-async function getSchedule({ id }: SelectedStudent) {
-  const { schedule } = await dataOf(timetableAPI.getTimetable(id));
-  if (!schedule) throw new Error('The answer holds no week');
-  return schedule;
-}
+type WeekLoad = ListLoad & { data: Schedule | undefined };
 
 /** The week of the guardian's chosen child, one day a page. */
 export function TimetableScreen() {
   const { t } = useAppTranslation();
-  const { colors } = useTheme();
-  const styles = createStyles(colors);
-  const load = useChildLoad({ subject: 'timetable' }, getSchedule);
-  const [day, setDay] = useState(getTodayKey);
-  const schedule = load.data;
-
-  const renderDay = (key: DayKey) => (
-    <DayList
-      load={load}
-      rows={schedule ? entriesOf(schedule, key).map((entry) => toRow(entry, key, colors.primary, t)) : []}
-      color={colors.primary}
-    />
-  );
-  const lessons = schedule && entriesOf(schedule, day).filter((entry) => !isBreak(entry)).length;
+  const styles = createStyles(useTheme().colors);
+  const load = useChildLoad({ subject: 'timetable' }, ({ id }) => getSchedule(id));
   return (
     <View style={styles.screen}>
-      <ScreenHeader title={t('timetable.title')} />
-      {load.status === 'loading' ? (
-        <LoadingView text={t('timetable.loading')} />
-      ) : (
-        <>
-          <View style={styles.top}>
-            <DayTabs
-              days={DAY_KEYS.map((key) => ({ key, label: t(`timetable.${key.slice(0, 3)}`) }))}
-              activeDay={day}
-              onDayPress={setDay}
-              color={colors.primary}
-              today={getTodayKey()}
-            />
-            <View style={styles.dayLine}>
-              <AppText look="heading" role="heading">
-                {t(`timetable.${day}`)}
-              </AppText>
-              <AppText look="body">{`${lessons ?? '--'} ${t('timetable.classes')}`}</AppText>
-            </View>
-          </View>
-          <Pager pages={DAY_KEYS} activePage={day} onPageShown={setDay} renderPage={renderDay} />
-        </>
-      )}
+      <ScreenHeader title={t('timetable.title')} subtitle={load.child?.name} />
+      <Week load={load} />
     </View>
   );
 }
+
+/** Knows the day by itself: turning the page leaves the load as it is, and the pages need not be drawn again. */
+function Week({ load }: { load: WeekLoad }) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const styles = createStyles(colors);
+  const [day, setDay] = useState(getTodayKey);
+  if (load.status === 'loading') return <LoadingView text={t('timetable.loading')} />;
+
+  const lessons = load.data && entriesOf(load.data, day).filter((entry) => !isBreak(entry)).length;
+  return (
+    <>
+      <View style={styles.top}>
+        <DayTabs
+          days={DAY_KEYS.map((key) => ({ key, label: t(`timetable.${key.slice(0, 3)}`) }))}
+          activeDay={day}
+          onDayPress={setDay}
+          color={colors.primary}
+          today={getTodayKey()}
+        />
+        <View style={styles.dayLine}>
+          <AppText look="heading" role="heading">
+            {t(`timetable.${day}`)}
+          </AppText>
+          <AppText look="body">{`${lessons ?? '--'} ${t('timetable.classes')}`}</AppText>
+        </View>
+      </View>
+      <Pager
+        pages={DAY_KEYS}
+        activePage={day}
+        onPageShown={setDay}
+        renderPage={(key) => <DayPage load={load} day={key} />}
+      />
+    </>
+  );
+}
+
+const DayPage = memo(function DayPage({ load, day }: { load: WeekLoad; day: DayKey }) {
+  const { t } = useAppTranslation();
+  const { colors } = useTheme();
+  const entries = load.data ? entriesOf(load.data, day) : [];
+  return (
+    <DayList load={load} rows={entries.map((entry) => toRow(entry, day, colors.primary, t))} color={colors.primary} />
+  );
+});
 
 const createStyles = styleFactory((colors) => ({
   screen: { flex: 1, backgroundColor: colors.background },

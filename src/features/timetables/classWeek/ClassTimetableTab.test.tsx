@@ -2,13 +2,12 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { ClassTimetableTab } from './ClassTimetableTab';
-import { classTimetableService } from './classTimetableService';
 import { useClassTimetable } from './useClassTimetable';
 
 const ROUTE = 'GET /admin/classes/13/timetable';
 
 function AdminTab() {
-  return <ClassTimetableTab load={useClassTimetable(13, classTimetableService.getForAdmin)} room="Room 101" />;
+  return <ClassTimetableTab load={useClassTimetable(13, 'admin')} room="Room 101" />;
 }
 const open = () => renderScreen(AdminTab, undefined, { as: 'admin' });
 const giveWeek = (timetable: unknown) => school.reply(ROUTE, 200, { success: true, data: { timetable } });

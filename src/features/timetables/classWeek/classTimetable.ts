@@ -1,23 +1,4 @@
-import { listOf, textOf } from '@/core/http/replies';
-import type { RecordId } from '@/core/session/types';
-
-type WireSubject = {
-  subject?: string;
-  name?: string;
-  subject_code?: string | null;
-  teacher_name?: string | null;
-};
-/** A slot with one subject may have its fields itself. */
-type WireSlot = WireSubject & {
-  period?: RecordId;
-  start_time?: string;
-  end_time?: string;
-  subjects?: WireSubject[] | null;
-};
-type WireDay = { day?: string; day_code?: string; slots?: WireSlot[] };
-
-/** The week of a class, as the server sends it. */
-export type ClassTimetable = { timetable?: WireDay[] };
+import { field, record, requiredRows, rows, textOf, type ValueOf } from '@/core/http/readers';
 
 const DAYS_BY_CODE: Record<string, string | undefined> = {
   mon: 'monday',
@@ -29,45 +10,54 @@ const DAYS_BY_CODE: Record<string, string | undefined> = {
   sun: 'sunday',
 };
 
-const isBreak = (name: string, code: unknown) =>
-  ['BRE', 'BRK', 'BREAK'].includes(textOf(code).toUpperCase()) || name.toLowerCase().includes('break');
+const isBreak = (name: string, code: string) =>
+  ['BRE', 'BRK', 'BREAK'].includes(code.toUpperCase()) || name.toLowerCase().includes('break');
 
-function toSubjects({ subject, name, subject_code, teacher_name }: WireSubject) {
-  const title = textOf(typeof subject === 'string' ? subject : name);
-  const teacher = textOf(teacher_name);
+/** Not the same as an empty one, which says that there is no subject. */
+const givenText = (sent: unknown) => (sent === undefined || sent === null ? undefined : textOf(sent));
+
+const readSubject = record({ subject: givenText, name: textOf, subject_code: textOf, teacher_name: textOf });
+
+function toSubjects({ subject, name, subject_code, teacher_name }: ValueOf<typeof readSubject>) {
+  const title = subject ?? name;
   if (!title) return [];
   return {
     name: title,
-    teacher: teacher.toUpperCase() === 'N/A' ? '' : teacher,
+    teacher: teacher_name.toUpperCase() === 'N/A' ? '' : teacher_name,
     isBreak: isBreak(title, subject_code),
   };
 }
 
-function toSlot(slot: WireSlot) {
-  const listed = listOf(slot.subjects);
-  const subjects = (listed.length > 0 ? listed : [{ ...slot, subject: textOf(slot.subject) }]).flatMap(toSubjects);
+const readSlotFields = record({ period: textOf, start_time: textOf, end_time: textOf, subjects: rows(readSubject) });
+
+function readSlot(sent: unknown) {
+  const { period, start_time, end_time, subjects: listed } = readSlotFields(sent);
+  // A slot with one subject may have its fields itself.
+  const subjects = (listed.length > 0 ? listed : [{ ...readSubject(sent), name: '' }]).flatMap(toSubjects);
   return {
-    period: textOf(slot.period),
-    start: textOf(slot.start_time),
-    end: textOf(slot.end_time),
+    period,
+    start: start_time,
+    end: end_time,
     subjects,
     isBreak: subjects.every((subject) => subject.isBreak),
   };
 }
 
-/** Slots without a subject are left out: nothing happens there. */
-export const toClassDays = ({ timetable }: ClassTimetable) =>
-  listOf(timetable).map(({ day, day_code, slots }) => {
-    const code = textOf(day_code);
-    const name = textOf(day);
-    return {
-      key: DAYS_BY_CODE[code.toLowerCase()] ?? (name.toLowerCase() || 'monday'),
-      label: code,
-      name: name || code,
-      slots: listOf(slots)
-        .map(toSlot)
-        .filter(({ subjects }) => subjects.length > 0),
-    };
-  });
+const readDay = record({ day: textOf, day_code: textOf, slots: rows(readSlot) });
 
-export type ClassDay = ReturnType<typeof toClassDays>[number];
+/** Slots without a subject are left out: nothing happens there. */
+function toClassDay({ day, day_code: code, slots }: ValueOf<typeof readDay>) {
+  return {
+    key: DAYS_BY_CODE[code.toLowerCase()] ?? (day.toLowerCase() || 'monday'),
+    label: code,
+    name: day || code,
+    slots: slots.filter(({ subjects }) => subjects.length > 0),
+  };
+}
+export type ClassDay = ReturnType<typeof toClassDay>;
+
+/** The week of a class. */
+export const readClassWeek = field(
+  'timetable',
+  requiredRows((sent) => toClassDay(readDay(sent))),
+);

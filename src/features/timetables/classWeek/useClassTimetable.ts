@@ -1,14 +1,13 @@
-import { dataOf } from '@/core/http/replies';
+import { ask } from '@/core/http/ask';
+import { apiPath } from '@/core/http/client';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
-import type { ApiResponse, RecordId } from '@/core/session/types';
-import { type ClassTimetable, toClassDays } from './classTimetable';
+import type { RecordId } from '@/core/session/types';
+import { readClassWeek } from './classTimetable';
 
 /** `visit` is that of `useKeyedLoad`. */
-export const useClassTimetable = (
-  classId: RecordId | undefined,
-  getTimetable: (classId: RecordId) => Promise<ApiResponse<ClassTimetable>>,
-  visit?: number,
-) =>
-  useKeyedLoad(classId ? String(classId) : null, async () => toClassDays(await dataOf(getTimetable(classId ?? ''))), {
-    visit,
-  });
+export const useClassTimetable = (classId: RecordId, portal: 'teacher' | 'admin', visit?: number) =>
+  useKeyedLoad(
+    String(classId),
+    () => ask(apiPath`/${portal}/classes/${classId}/timetable`, readClassWeek, { none: [], isNoneAt404: true }),
+    { visit },
+  );

@@ -6,7 +6,6 @@ import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { StatusPill } from '@/components/StatusPill';
-import { hexColorOf } from '@/features/classes/shared/classColors';
 import { inkOf, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import { joinFilled } from '../shared/texts';
 import type { ClassRecord } from './classRecordsService';
@@ -17,7 +16,7 @@ type ClassRecordCardProps = { record: ClassRecord; onPress: (record: ClassRecord
 export const ClassRecordCard = memo(function ClassRecordCard({ record, onPress }: ClassRecordCardProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const color = hexColorOf(record.grade_color) ?? colors.textSecondary;
+  const color = record.grade_color ?? colors.textSecondary;
   return (
     <Card onPress={() => onPress(record)} style={styles.card}>
       <View style={styles.line}>
@@ -30,8 +29,12 @@ export const ClassRecordCard = memo(function ClassRecordCard({ record, onPress }
         <ChevronRight size={moderateScale(20)} color={colors.textTertiary} />
       </View>
       <View style={styles.line}>
-        <CalendarDays size={moderateScale(15)} color={color} />
-        <AppText look="detail">{record.date}</AppText>
+        {record.date ? (
+          <>
+            <CalendarDays size={moderateScale(15)} color={color} />
+            <AppText look="detail">{record.date}</AppText>
+          </>
+        ) : null}
         <Clock size={moderateScale(15)} color={colors.textMuted} />
         <AppText look="detail" style={styles.texts}>
           {record.time}
@@ -39,9 +42,9 @@ export const ClassRecordCard = memo(function ClassRecordCard({ record, onPress }
       </View>
       {record.chapter ? <AppText look="heading">{record.chapter}</AppText> : null}
       <View style={styles.line}>
-        <StatusPill label={`P ${record.present ?? 0}`} color="#16A34A" />
-        <StatusPill label={`A ${record.absent ?? 0}`} color="#DC2626" />
-        <StatusPill label={`L ${record.leave ?? 0}`} color="#2563EB" />
+        <StatusPill label={`P ${record.present ?? '--'}`} color="#16A34A" />
+        <StatusPill label={`A ${record.absent ?? '--'}`} color="#DC2626" />
+        <StatusPill label={`L ${record.leave ?? '--'}`} color="#2563EB" />
       </View>
     </Card>
   );

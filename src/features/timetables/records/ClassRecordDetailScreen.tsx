@@ -2,39 +2,42 @@ import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import { ScrollView, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { CountsCard } from '@/components/CountsCard';
+import { EmptyState } from '@/components/EmptyState';
 import { STUDENT_MARKS } from '@/features/attendance/marks';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { inkOf, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import type { TimetablesParams } from '../routes';
+import { readHeldLesson } from './classRecordsService';
 import { LessonHeader } from './LessonHeader';
-
-/** Push messages bring numbers as texts, and perhaps other texts. */
-const countOf = (value: unknown) => Number(value) || 0;
 
 /** Who was there in a lesson. */
 export function ClassRecordDetailScreen({ route }: ScreenProps<TimetablesParams, 'ClassRecordDetail'>) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { subject, grade, period, ...marks } = route.params ?? {};
-  const counts = { present: countOf(marks.present), absent: countOf(marks.absent), leave: countOf(marks.leave) };
+  const { subject, grade, period, present = 0, absent = 0, leave = 0 } = readHeldLesson(route.params);
+  const total = present + absent + leave;
   const color = inkOf(colors.present, colors);
   return (
     <View style={styles.screen}>
       <LessonHeader title="CLASS RECORD" subject={subject} grade={grade} badge={period} />
-      <ScrollView contentContainerStyle={styles.page}>
-        <View style={styles.line}>
-          <CalendarCheck size={moderateScale(20)} color={color} />
-          <AppText look="heading" style={styles.title}>
-            {t('attendance.attendance')}
-          </AppText>
-          <AppText look="heading" style={{ color }}>
-            {`${counts.present}/${counts.present + counts.absent + counts.leave}`}
-          </AppText>
-        </View>
-        <CountsCard marks={STUDENT_MARKS} counts={counts} />
-      </ScrollView>
+      {total > 0 ? (
+        <ScrollView contentContainerStyle={styles.page}>
+          <View style={styles.line}>
+            <CalendarCheck size={moderateScale(20)} color={color} />
+            <AppText look="heading" style={styles.title}>
+              {t('attendance.attendance')}
+            </AppText>
+            <AppText look="heading" style={{ color }}>
+              {`${present}/${total}`}
+            </AppText>
+          </View>
+          <CountsCard marks={STUDENT_MARKS} counts={{ present, absent, leave }} />
+        </ScrollView>
+      ) : (
+        <EmptyState message={t('common.noData')} />
+      )}
     </View>
   );
 }

@@ -50,8 +50,8 @@ it('shows under each week its own lessons, however late those of another come', 
 
 it.each([
   [{ present: '20', absent: '2', leave: 1 }, '20/23'],
-  [{ present: 'many' }, '0/0'],
-  [undefined, '0/0'],
+  [{ present: 'many' }, 'No data available'],
+  [undefined, 'No data available'],
 ])('adds up the counts %j', async (params, total) => {
   await renderScreen(ClassRecordDetailScreen, params);
   expect(screen.getByText(total)).toBeVisible();

@@ -4,14 +4,13 @@ import { View } from 'react-native';
 import { GradientHeader } from '@/components/GradientHeader';
 import { LoadedList } from '@/components/LoadedList';
 import { showFailure } from '@/components/showFailure';
-import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { moderateScale, styleFactory, useTheme } from '@/theme';
 import type { TimetablesParams } from '../routes';
 import { ClassRecordCard } from './ClassRecordCard';
-import { type ClassRecord, classRecordsService } from './classRecordsService';
+import { type ClassRecord, getClassRecords } from './classRecordsService';
 import { describeWeek, schoolWeek } from './schoolWeek';
 import { WeekStepper } from './WeekStepper';
 import { WeekSummaryCard } from './WeekSummaryCard';
@@ -26,11 +25,10 @@ export function ClassRecordsScreen({ navigation }: ScreenProps<TimetablesParams,
   const [openedOn] = useState(() => new Date());
   const [weeksLater, setWeeksLater] = useState(0);
   const week = schoolWeek(openedOn, weeksLater);
-  const load = useKeyedLoad(week.start, () => dataOf(classRecordsService.getClassRecords(week.start, week.end)), {
+  const load = useKeyedLoad(week.start, () => getClassRecords(week.start, week.end), {
     onFailure: (error) => showFailure(error, 'Failed to fetch class records'),
   });
-  const records = listOf(load.data?.records);
-  const summary = load.data?.summary;
+  const { records = [], summary } = load.data ?? {};
 
   const openRecord = useCallback(
     ({ grade, subject, period, present, absent, leave }: ClassRecord) =>

@@ -3,11 +3,15 @@ import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import { ScrollView, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
+import { record, textOf, type ValueOf } from '@/core/http/readers';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import type { TimetablesParams } from '../routes';
 import { LessonHeader } from './LessonHeader';
+
+const readLesson = record({ grade: textOf, subject: textOf, time: textOf });
+export type Lesson = ValueOf<typeof readLesson>;
 
 type LessonScreenProps = { title: string; lesson: TimetablesParams['OngoingClass']; canTakeAttendance?: boolean };
 
@@ -16,7 +20,7 @@ function LessonScreen({ title, lesson, canTakeAttendance }: LessonScreenProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const styles = createStyles(useTheme().colors);
-  const { subject, grade, time } = lesson ?? {};
+  const { subject, grade, time } = readLesson(lesson);
   return (
     <View style={styles.screen}>
       <LessonHeader title={title} subject={subject} grade={grade} badge={time} />

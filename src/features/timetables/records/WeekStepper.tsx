@@ -4,12 +4,14 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 
 type WeekStepperProps = { title: string; color: string; onStep: (weeks: 1 | -1) => void };
 
 /** The days of a week between the arrows that lead to the one before and the one after. */
 export function WeekStepper({ title, color, onStep }: WeekStepperProps) {
+  const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const ink = inkOf(color, colors);
@@ -28,14 +30,14 @@ export function WeekStepper({ title, color, onStep }: WeekStepperProps) {
   };
   return (
     <Card style={styles.card}>
-      {renderArrow(-1, 'Previous week')}
+      {renderArrow(-1, t('timetable.previousWeek'))}
       <View style={styles.title}>
         <CalendarDays size={moderateScale(18)} color={ink} />
         <AppText look="label" role="heading" style={[styles.text, { color: ink }]}>
           {title}
         </AppText>
       </View>
-      {renderArrow(1, 'Next week')}
+      {renderArrow(1, t('timetable.nextWeek'))}
     </Card>
   );
 }

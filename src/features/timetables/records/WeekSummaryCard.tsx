@@ -11,10 +11,10 @@ export function WeekSummaryCard({ summary, t }: WeekSummaryCardProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const figures = [
-    { value: summary.total_classes ?? 0, label: t('screens.classes'), color: '#8B5CF6' },
-    { value: summary.total_present ?? 0, label: t('attendance.present'), color: '#16A34A' },
-    { value: summary.total_absent ?? 0, label: t('attendance.absent'), color: '#DC2626' },
-    { value: `${summary.average_attendance ?? 0}%`, label: t('screens.average'), color: '#2563EB' },
+    { value: summary.total_classes ?? '--', label: t('screens.classes'), color: '#8B5CF6' },
+    { value: summary.total_present ?? '--', label: t('attendance.present'), color: '#16A34A' },
+    { value: summary.total_absent ?? '--', label: t('attendance.absent'), color: '#DC2626' },
+    { value: `${summary.average_attendance ?? '--'}%`, label: t('screens.average'), color: '#2563EB' },
   ];
   return (
     <Card style={styles.card}>

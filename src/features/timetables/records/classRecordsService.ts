@@ -1,35 +1,42 @@
-import { client } from '@/core/http/client';
-import type { ApiResponse, RecordId } from '@/core/session/types';
+import { ask } from '@/core/http/ask';
+import { numberOf, optional, record, requiredRows, textOf, type ValueOf } from '@/core/http/readers';
+import { hexColorOf } from '@/features/classes/shared/classColors';
+
+const LESSON_FIELDS = {
+  grade: textOf,
+  subject: textOf,
+  period: textOf,
+  present: numberOf,
+  absent: numberOf,
+  leave: numberOf,
+};
+
+/** What the routes take of a lesson that was held. Messages bring it too. */
+export const readHeldLesson = record(LESSON_FIELDS);
+export type HeldLesson = ValueOf<typeof readHeldLesson>;
 
 /** A lesson that was held, with those who were there. */
-export type ClassRecord = {
-  id?: RecordId;
-  grade?: string;
-  grade_color?: string | null;
-  subject?: string;
-  period?: string;
-  date?: string;
-  time?: string;
+const readClassRecord = record({
+  ...LESSON_FIELDS,
+  grade_color: hexColorOf,
+  date: textOf,
+  time: textOf,
   /** What was taught. */
-  chapter?: string;
-  present?: number;
-  absent?: number;
-  leave?: number;
-};
+  chapter: textOf,
+});
+export type ClassRecord = ValueOf<typeof readClassRecord>;
 
-export type ClassRecordWeekSummary = {
-  total_classes?: number;
-  total_present?: number;
-  total_absent?: number;
+const readWeekSummary = record({
+  total_classes: numberOf,
+  total_present: numberOf,
+  total_absent: numberOf,
   /** In percent. */
-  average_attendance?: number;
-};
+  average_attendance: numberOf,
+});
+export type ClassRecordWeekSummary = ValueOf<typeof readWeekSummary>;
 
-export type ClassRecordWeek = { records?: ClassRecord[]; summary?: ClassRecordWeekSummary | null };
+const readRecordWeek = record({ records: requiredRows(readClassRecord), summary: optional(readWeekSummary) });
 
-export const classRecordsService = {
-  /** Both days are written "2025-01-05". */
-  async getClassRecords(start: string, end: string): Promise<ApiResponse<ClassRecordWeek>> {
-    return (await client.get('/teacher/class-records', { params: { start_date: start, end_date: end } })).data;
-  },
-};
+/** Both days are written "2025-01-05". */
+export const getClassRecords = (start: string, end: string) =>
+  ask('/teacher/class-records', readRecordWeek, { params: { start_date: start, end_date: end } });

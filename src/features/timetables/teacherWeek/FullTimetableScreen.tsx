@@ -3,21 +3,18 @@ import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import Clock from 'lucide-react-native/icons/clock';
 import { View } from 'react-native';
 import { ScreenHeader } from '@/components/ScreenHeader';
-import { dataOf, listOf, textOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { styleFactory, TeacherColors, useTheme } from '@/theme';
 import { joinFilled } from '../shared/texts';
 import { useChosenDay } from '../shared/useChosenDay';
 import { WeekList } from '../shared/WeekList';
-import { scheduleService } from './scheduleService';
-import { type FullSchedule, toRow } from './teacherSchedule';
+import { type FullSchedule, getFullSchedule, toRow } from './teacherSchedule';
 
 /** An answer without days keeps those that are known. */
 async function getSchedule(last: FullSchedule | undefined) {
-  const schedule = await dataOf(scheduleService.getFullSchedule());
-  const days = listOf(schedule.days).map(({ key, label }) => ({ key: textOf(key), label: textOf(label) }));
-  return { ...schedule, days: days.length > 0 ? days : (last?.days ?? []) };
+  const schedule = await getFullSchedule();
+  return schedule.days.length > 0 || !last ? schedule : { ...schedule, days: last.days };
 }
 
 /** A teacher's whole week. */
@@ -44,7 +41,7 @@ export function FullTimetableScreen() {
         day={day}
         onDayPress={chooseDay}
         title={joinFilled([dayLabel, t('classes.schedule')], ' ')}
-        rows={listOf(timetable?.[day]).map((slot) => toRow(slot, t))}
+        rows={timetable?.[day]?.map((slot) => toRow(slot, t)) ?? []}
       />
     </View>
   );

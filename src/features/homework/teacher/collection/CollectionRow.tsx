@@ -3,12 +3,12 @@ import { Avatar } from '@/components/Avatar';
 import { MarkCard } from '@/components/MarkCard';
 import { MarkCircles } from '@/components/MarkCircles';
 import type { RecordId } from '@/core/session/types';
+import type { ClassStudent } from '@/features/classes/classTypes';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { COLLECTION_MARKS, type CollectionMark } from './collectionMarks';
-import type { CollectionStudent } from './collectionStudents';
 
 type CollectionRowProps = {
-  student: CollectionStudent;
+  student: ClassStudent;
   mark: CollectionMark | null;
   isFrozen: boolean;
   onMark: (studentId: RecordId, mark: CollectionMark) => void;

@@ -4,13 +4,13 @@ import { EmptyState } from '@/components/EmptyState';
 import { LoadedList } from '@/components/LoadedList';
 import { SaveButton } from '@/components/SaveButton';
 import { ScreenHeader } from '@/components/ScreenHeader';
+import type { ClassStudent } from '@/features/classes/classTypes';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { HomeworkParams } from '../../routes';
 import { CollectionRow } from './CollectionRow';
 import { COLLECTION_COUNTS, markOf } from './collectionMarks';
-import type { CollectionStudent } from './collectionStudents';
 import { useHomeworkCollectionScreen } from './useHomeworkCollectionScreen';
 
 const COLOR = TeacherColors.headerBackground;
@@ -27,7 +27,7 @@ export function HomeworkCollectionScreen(props: ScreenProps<HomeworkParams, 'Hom
     collected: countOf('collected'),
     not_collected: countOf('not_collected'),
   };
-  const renderStudent = ({ item }: { item: CollectionStudent }) => (
+  const renderStudent = ({ item }: { item: ClassStudent }) => (
     <CollectionRow student={item} mark={markOf(draft, item.id)} isFrozen={isSaving} onMark={toggleCollection} />
   );
 

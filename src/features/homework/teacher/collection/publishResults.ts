@@ -5,22 +5,22 @@ import { record, textOf } from '@/core/http/readers';
 import { isSameId } from '@/core/session/ids';
 import { isList } from '@/core/session/listOf';
 import type { RecordId } from '@/core/session/types';
+import type { ClassStudent } from '@/features/classes/classTypes';
 import { i18n } from '@/i18n/i18n';
 import { toHomeworkRecord } from '../../homeworkRecords';
 import { teacherHomeworkService } from '../teacherHomeworkService';
 import { type HomeworkCollectionDraft, markOf } from './collectionMarks';
-import type { CollectionStudent } from './collectionStudents';
 
 /** The marks lie under it, and go out under it. */
 export const collectionKey = (homeworkId: RecordId | undefined) => `homework/collected/${homeworkId}`;
 
-const refusal = (message: string, missing: CollectionStudent[]) =>
+const refusal = (message: string, missing: ClassStudent[]) =>
   new ExplainedError(`${message}\n\nMissing: ${missing.map(({ name }) => name).join(', ')}`);
 
 /** Fails unless the server has taken all of them. */
-async function sendMarks(homeworkId: RecordId, students: CollectionStudent[], draft: HomeworkCollectionDraft) {
+async function sendMarks(homeworkId: RecordId, students: ClassStudent[], draft: HomeworkCollectionDraft) {
   const { collectStudentHomework, uncollectStudentHomework } = teacherHomeworkService;
-  const sendMark = async (student: CollectionStudent) => {
+  const sendMark = async (student: ClassStudent) => {
     const send = markOf(draft, student.id) === 'collected' ? collectStudentHomework : uncollectStudentHomework;
     try {
       await send(homeworkId, student.id);
@@ -46,7 +46,7 @@ const readRefusal = record({
 });
 
 /** Why the server keeps the results back, with the students that it has no mark of. */
-function explainRefusal(error: unknown, students: CollectionStudent[]) {
+function explainRefusal(error: unknown, students: ClassStudent[]) {
   const { message, missing_student_ids: missingIds } = readRefusal(isAxiosError(error) && error.response?.data);
   if (missingIds.length === 0) return error;
   const reason = message || 'Collect or uncollect each student in this class before publishing results.';
@@ -66,7 +66,7 @@ async function arePublished(homeworkId: RecordId) {
  */
 export async function publishResults(
   homeworkId: RecordId,
-  students: CollectionStudent[],
+  students: ClassStudent[],
   draft: HomeworkCollectionDraft,
 ): Promise<string> {
   const undecided = students.filter(({ id }) => !markOf(draft, id));

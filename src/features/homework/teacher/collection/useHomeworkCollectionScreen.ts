@@ -5,13 +5,15 @@ import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
+import { classService } from '@/features/classes/classService';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import type { HomeworkParams } from '../../routes';
 import { type CollectionMark, type HomeworkCollectionDraft, toggleMark } from './collectionMarks';
-import { getStudents } from './collectionStudents';
 import { collectionKey, publishResults } from './publishResults';
+
+const getStudents = async (classId: RecordId) => (await classService.getClassStudents(classId)).students;
 
 const NO_MARKS: HomeworkCollectionDraft = {};
 

@@ -10,7 +10,7 @@ import { TimePickerField } from './TimePickerField';
 import type { HomeworkFormState } from './useHomeworkForm';
 
 /** "5 A (Grade 5)". The word is English in every language, and some schools have it in the name already. */
-export function classLabel({ grade, section }: ClassSummary): string {
+export function classLabel({ grade, section }: Partial<ClassSummary>): string {
   const name = [grade, section].filter(Boolean).join(' ');
   if (!grade) return name;
   return `${name} (${/^grade\b/i.test(grade) ? grade : `Grade ${grade}`})`;

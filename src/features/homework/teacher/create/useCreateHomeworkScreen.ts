@@ -1,5 +1,4 @@
 import { showFailure } from '@/components/showFailure';
-import { listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { classService } from '@/features/classes/classService';
@@ -14,11 +13,11 @@ import { useHomeworkForm } from './useHomeworkForm';
 
 /** One list can be of use without the other. */
 async function getLists() {
-  const [subjects, classReply] = await Promise.all([
+  const [subjects, classList] = await Promise.all([
     subjectService.getSubjects().catch(() => null),
     classService.getClasses().catch(() => null),
   ]);
-  const lists = { subjects: subjects ?? [], classes: listOf(classReply?.data?.classes) };
+  const lists = { subjects: subjects ?? [], classes: classList?.classes ?? [] };
   if (lists.subjects.length + lists.classes.length === 0) throw new Error('There is nothing to choose from');
   return lists;
 }
