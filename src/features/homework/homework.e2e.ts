@@ -1,6 +1,7 @@
 import { expect, test } from '@tests/browser';
 
-const photo = (name: string) => ({ name, mimeType: 'image/png', buffer: Buffer.from('photo') });
+const ONE_POINT = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+const photo = (name: string) => ({ name, mimeType: 'image/png', buffer: Buffer.from(ONE_POINT, 'base64') });
 
 test('a guardian hands in homework and sees that it has arrived', async ({ page, school, openAs }) => {
   await openAs('guardian');
@@ -20,7 +21,7 @@ test('a guardian hands in homework and sees that it has arrived', async ({ page,
   await (await picker).setFiles([photo('first.png'), photo('second page')]);
   await page.getByRole('button', { name: 'Submit Homework' }).click();
   await page.getByText('Homework submitted successfully').waitFor();
-  const body = { student_id: '1035', type: 'images', 'files[]': ['first.png', 'second page'] };
+  const body = { student_id: '1035', type: 'images', 'files[]': ['first.png', 'second page.png'] };
   expect(school.requestsTo('POST /guardian/homework/5/submit').map((request) => request.body)).toEqual([body]);
 
   await page.getByRole('button', { name: 'OK' }).click();
