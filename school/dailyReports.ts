@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Context } from 'hono';
-import type { RecipientRecord, ReportDetailRecord, ReportRecord } from '../src/features/dailyReports/dailyReportTypes';
+import type { Sent } from '../src/core/http/readers';
+import type { RecipientRecord, ReportRecord } from '../src/features/dailyReports/dailyReportTypes';
 import { dayOf, daysFrom } from './clock';
 import { bodyOf, ok, refuse, type SchoolEnv, type SchoolFrame } from './frame';
 import { worksheetUrl } from './storage';
@@ -21,7 +22,7 @@ type Report = {
 
 const CATEGORIES = ['Suggestion', 'Appreciation', 'Complaint', 'Request', 'Lesson Plan'];
 
-const RECIPIENTS: RecipientRecord[] = [
+const RECIPIENTS: (Sent<RecipientRecord> & { name: string })[] = [
   { id: 1, slug: 'principal', name: 'Principal', description: 'Daw Yin Yin Nwe' },
   { id: 2, slug: 'office', name: 'School office', description: 'Papers, keys and appointments' },
   { id: 3, slug: 'academic', name: 'Academic affairs', description: 'Lessons, exams and timetables' },
@@ -78,7 +79,10 @@ export function addDailyReports({ api, people, now, uploads }: SchoolFrame) {
   const ofCaller = (c: Context<SchoolEnv>) =>
     reports.filter(({ accountId }) => accountId === c.get('caller').account.id);
 
-  const toRecord = (c: Context<SchoolEnv>, { id, subject, recipient, message, ...report }: Report): ReportRecord => ({
+  const toRecord = (
+    c: Context<SchoolEnv>,
+    { id, subject, recipient, message, ...report }: Report,
+  ): Sent<ReportRecord> => ({
     id,
     title: subject,
     recipient_name: recipient,
@@ -88,7 +92,7 @@ export function addDailyReports({ api, people, now, uploads }: SchoolFrame) {
     category: report.category,
     status: report.status,
   });
-  const toDetail = (c: Context<SchoolEnv>, report: Report): ReportDetailRecord => ({
+  const toDetail = (c: Context<SchoolEnv>, report: Report): Sent<ReportRecord> => ({
     ...toRecord(c, report),
     sender_role: c.get('caller').membership.role,
     full_message: report.message,

@@ -1,3 +1,4 @@
+import type { Sent } from '../src/core/http/readers';
 import { monthOf, stepMonth } from '../src/dates/calendar';
 import { ENGLISH_MONTHS } from '../src/dates/writtenDates';
 import type { Payslip, PayslipDetail } from '../src/features/payslips/payslipTypes';
@@ -21,7 +22,7 @@ const COURSE: Earnings = { basic_salary: 0, attendance_allowance: 0, loyalty_bon
 function createPayslip(id: number, firstDay: Date, period: string, earnings: Earnings, paidAt?: string) {
   const total_amount = Object.values(earnings).reduce((sum, amount) => sum + amount, 0);
   const days_absent = earnings.basic_salary && !earnings.attendance_allowance ? 1 : 0;
-  const row: Payslip = {
+  const row: Sent<Payslip> = {
     id,
     period,
     month: ENGLISH_MONTHS[firstDay.getMonth()],
@@ -29,7 +30,7 @@ function createPayslip(id: number, firstDay: Date, period: string, earnings: Ear
     total_amount,
     status: paidAt ? 'paid' : 'pending',
   };
-  const detail: PayslipDetail = {
+  const detail: Sent<PayslipDetail> = {
     period,
     total_amount,
     attendance: {

@@ -1,11 +1,9 @@
 import type { Context } from 'hono';
+import type { Sent } from '../src/core/http/readers';
 import type { RuleCategory, SchoolRule } from '../src/features/rules/rulesTypes';
 import { ok, refuse, type SchoolFrame } from './frame';
 
-type Myanmar<Field extends string> = { [Name in `${Field}_mm`]?: string };
-type RuleRecord = SchoolRule & Myanmar<'title' | 'description' | 'text' | 'consequence'>;
-type CategoryRecord = Required<Pick<RuleCategory, 'id' | 'title' | 'icon_bg_color' | 'is_active'>> &
-  Myanmar<'title'> & { rules: RuleRecord[] };
+type CategoryRecord = Sent<Omit<RuleCategory, 'rules'>> & { rules: (Sent<SchoolRule> & { title: string })[] };
 
 const CATEGORIES: CategoryRecord[] = [
   {
@@ -107,7 +105,7 @@ const WITHOUT_RULES_FOR_TEACHERS = 3;
 const headOf = ({ rules, ...category }: CategoryRecord) => ({
   ...category,
   rules_count: rules.length,
-  preview_rules: rules.map(({ title = '' }) => title),
+  preview_rules: rules.map(({ title }) => title),
 });
 
 /** One set of rules for everybody. Only the office is told their full wording and what follows a breach. */

@@ -1,11 +1,11 @@
 import { Image, type ImageContentFit } from 'expo-image';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { getFullUrl } from './fullUrl';
+import { getFullUrl, isFilePath } from './fullUrl';
 
 function useFullUrl(url: string | null | undefined) {
   const [found, setFound] = useState<{ path: string; fullUrl: string }>();
-  const path = url?.startsWith('/') ? url : null;
+  const path = url && isFilePath(url) ? url : null;
   useEffect(() => {
     if (path)
       getFullUrl(path).then(

@@ -1,9 +1,16 @@
-import { STORAGE_KEYS } from '@/core/session/config';
+import { ENV, STORAGE_KEYS } from '@/core/session/config';
 import { store } from '@/platform/store';
 
-/** The school's server gives some pictures as paths of its own. */
-export async function getFullUrl(url: string): Promise<string> {
-  if (!url.startsWith('/')) return url;
-  const schoolUrl = await store.getItem(STORAGE_KEYS.API_BASE_URL);
-  return schoolUrl ? new URL(url, schoolUrl).href : url;
+/** Where the school answers: its files lie there, too. */
+export const readFileRoot = async () => (await store.getItem(STORAGE_KEYS.API_BASE_URL)) || ENV.API_BASE_URL;
+
+/** Servers give many pictures and files as paths of their own, such as "/storage/a.jpg". */
+export const isFilePath = (url: string) => /^(\/|storage\/)/.test(url);
+
+/** Such a path lies below the address of the school's requests, or beside it where that ends in "/api". */
+export function fileAddress(url: string, fileRoot: string) {
+  const root = fileRoot.replace(/\/$/, '').replace(/\/api$/, '');
+  return isFilePath(url) ? `${root}/${url.replace(/^\//, '')}` : url;
 }
+
+export const getFullUrl = async (url: string) => (isFilePath(url) ? fileAddress(url, await readFileRoot()) : url);

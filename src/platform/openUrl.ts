@@ -1,14 +1,22 @@
 import { Linking } from 'react-native';
 
-const isWebAddress = (url: string) => /^https?:\/\//i.test(url.trim());
+/** People write "www.school.example" or "school.example/news", where phones want the whole address. */
+const completeAddress = (url: string) =>
+  url.trim().replace(/^(www\.|([\w-]+\.)+[a-z]{2,}(:\d+)?\/)/i, (beginning) => `https://${beginning}`);
+
+const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 
 /** Opens an address that a server sent. Anything but a web address could start other apps with data of its choice. */
 export async function openWebAddress(url: string): Promise<void> {
-  if (!isWebAddress(url)) throw new Error('Not a web address');
-  await Linking.openURL(url.trim());
+  const address = completeAddress(url);
+  if (!isWebAddress(address)) throw new Error('Not a web address');
+  await Linking.openURL(address);
 }
 
-export const canOpenWebAddress = async (url: string) => isWebAddress(url) && Linking.canOpenURL(url.trim());
+export async function canOpenWebAddress(url: string) {
+  const address = completeAddress(url);
+  return isWebAddress(address) && Linking.canOpenURL(address);
+}
 
 /** Opens the dialer or the mail app; fails when there is none. */
 export const openContact = (address: `tel:${string}` | `mailto:${string}`) => Linking.openURL(address);

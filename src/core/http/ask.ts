@@ -1,13 +1,13 @@
 import { type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
 import type { ApiResponse } from '../session/types';
 import { ExplainedError, NoAnswer } from './apiErrors';
-import { client } from './client';
+import { client, mainClient } from './client';
 import type { Reader } from './readers';
 import { confirm } from './replies';
 
 const isMissing = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
 
-type Question<Value> = Pick<AxiosRequestConfig, 'params' | 'timeout'> & {
+type Question<Value> = Pick<AxiosRequestConfig, 'params' | 'timeout' | '_contextRepaired'> & {
   /** What a reply without data means; otherwise that is a failure. */
   none?: Value;
   /** Some servers answer with 404 where there is nothing yet. */
@@ -56,6 +56,10 @@ export function post(path: string, body?: Body, config?: AxiosRequestConfig): Pr
     }),
   );
 }
+
+/** The same at the control plane, which knows the accounts of all schools. */
+export const postToControlPlane = (path: string, body: object, config?: AxiosRequestConfig) =>
+  confirm(mainClient.post(path, body, config).then(answerOf));
 
 export const put = (path: string, body: FormData | Record<string, unknown>) =>
   confirm(client.put(path, body).then(answerOf));

@@ -24,6 +24,15 @@ test('a teacher who is also a parent changes sides and back, and stays there', a
 test('a member of the staff signs out of a shared phone', async ({ page, school, openAs }) => {
   await openAs('staff');
   await page.getByRole('tab', { name: 'Profile' }).click();
+  // Whoever goes from row to row with the keyboard finds none behind the bar of the tabs.
+  await page.setViewportSize({ width: 390, height: 700 });
+  const bar = await page.getByRole('tab', { name: 'Profile' }).boundingBox();
+  for (const name of ['Terms and Conditions', 'Privacy Policy']) {
+    const row = page.getByRole('button', { name });
+    await row.focus();
+    const box = await row.boundingBox();
+    expect((box?.y ?? 0) + (box?.height ?? 0)).toBeLessThan(bar?.y ?? 0);
+  }
   await page.getByRole('button', { name: 'Logout' }).click();
   const question = page.getByText('Are you sure you want to logout?');
   await page.mouse.click(5, 5);

@@ -96,25 +96,23 @@ it.each`
   expect(school.requestsTo(listOf(role))).toHaveLength(1);
 });
 
-describe('without an answer to a new report', () => {
-  const ACCEPTED = ['Success', 'Report submitted successfully.'];
-  const FAILED = ['Error', 'Failed to submit report'];
-
-  it.each`
-    found                    | news                                          | told
-    ${'the report'}          | ${aReport({ id: 92, date: '2026-03-10' })}    | ${ACCEPTED}
-    ${'one of another kind'} | ${aReport({ id: 92, category: 'Complaint' })} | ${FAILED}
-    ${'only what was there'} | ${aReport()}                                  | ${FAILED}
-  `('looks once whether it has arrived, and finds $found', async ({ news, told }) => {
-    giveList('staff', aReport());
-    await openScreen('staff');
-    await fillForm();
-    school.drop(sendAs('staff'));
-    giveList('staff', news);
-    submit();
-    await waitFor(() => expect(alerts()).toEqual([told]));
-    expect([sent('staff').length, school.requestsTo(listOf('staff')).length]).toEqual([1, 2]);
-  });
+it.each`
+  found                    | news                                          | times
+  ${'the report'}          | ${aReport({ id: 92, date: '2026-03-10' })}    | ${1}
+  ${'one of another kind'} | ${aReport({ id: 92, category: 'Complaint' })} | ${2}
+  ${'only what was there'} | ${aReport()}                                  | ${2}
+`('looks before it sends a report again whose answer was lost, and finds $found', async ({ news, times }) => {
+  giveList('staff', aReport());
+  await openScreen('staff');
+  await fillForm();
+  school.drop(sendAs('staff'), 1);
+  school.reply(listOf('staff'), 422, {});
+  submit();
+  await waitFor(() => expect(alerts()[0]).toEqual(['Error', expect.stringMatching(/^Could not confirm/)]));
+  giveList('staff', news);
+  submit();
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  expect(sent('staff')).toHaveLength(times);
 });
 
 it('keeps what was written unless the form is closed by its button', async () => {

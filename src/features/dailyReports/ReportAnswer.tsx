@@ -1,25 +1,23 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { AppText } from '@/components/AppText';
-import { textOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, useTheme } from '@/theme';
 import { formatDisplayDateTime } from './dailyReports';
-import type { ReportDetailRecord } from './dailyReportTypes';
+import type { DailyReport } from './dailyReportTypes';
 import { ReportSection } from './ReportSection';
 import type { ReportPortal } from './reportPortals';
 
 /** What the school has answered, as soon as it has. */
-export function ReportAnswer({ portal, detail }: { portal: ReportPortal; detail: ReportDetailRecord }) {
+export function ReportAnswer({ portal, report }: { portal: ReportPortal; report: DailyReport }) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const answer = textOf(detail.response);
-  const answeredBy = textOf(detail.responded_by);
+  const { response: answer, responded_by: answeredBy, responded_at: answeredAt } = report;
   if (!answer) return null;
 
   const color = colors.isDark ? colors.success : '#16A34A';
   const ink = { color: inkOf(color, colors) };
   const from = portal.showsAll
-    ? [`${t('screens.from')}: ${answeredBy}`, formatDisplayDateTime(detail.responded_at)].filter(Boolean).join(' · ')
+    ? [`${t('screens.from')}: ${answeredBy}`, formatDisplayDateTime(answeredAt)].filter(Boolean).join(' · ')
     : `- ${answeredBy}`;
   return (
     <ReportSection Icon={CircleCheck} title={t('screens.response')} color={color} backgroundColor={colors.successBg}>

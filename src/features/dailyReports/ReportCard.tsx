@@ -30,7 +30,7 @@ export const ReportCard = memo(function ReportCard({ report, onPress }: ReportCa
             <AppText look="detail" numberOfLines={2}>{`${t('screens.to')}: ${report.recipient}`}</AppText>
           ) : null}
         </View>
-        <StatusPill {...statusPillOf(report.status, colors, t)} style={styles.status} />
+        <StatusPill {...statusPillOf(report, colors, t)} style={styles.status} />
       </View>
       {report.description ? (
         <AppText look="body" numberOfLines={2}>

@@ -4,15 +4,13 @@ import { useSheetClearance } from '@/components/BottomSheet';
 import { LoadingView } from '@/components/LoadingView';
 import { SheetHeader } from '@/components/SheetHeader';
 import { StatusPill } from '@/components/StatusPill';
-import { dataOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
-import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import { CategoryTile } from './CategoryTile';
 import { dailyReportService } from './dailyReportService';
-import { patchReportFromDetail } from './dailyReports';
-import type { DailyReport, ReportDetailRecord } from './dailyReportTypes';
+import { addDetail } from './dailyReports';
+import type { DailyReport } from './dailyReportTypes';
 import { ReportFacts } from './ReportFacts';
 import { statusPillOf } from './reportLooks';
 import { type ReportPortal, tellFailure } from './reportPortals';
@@ -22,7 +20,7 @@ type ReportDetailProps = {
   /** As the list knows it. */
   report: DailyReport;
   /** Also called when the report has been closed meanwhile. */
-  onLoaded: (id: RecordId, detail: ReportDetailRecord) => void;
+  onLoaded: (report: DailyReport) => void;
   onOpenAttachment: OpenAttachment;
   onClose: () => void;
 };
@@ -33,27 +31,26 @@ export function ReportDetail({ portal, report: listed, onLoaded, onOpenAttachmen
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const paddingBottom = useSheetClearance();
-  const getDetail = async () => {
-    const detail = await dataOf(dailyReportService.getReportDetail(portal.role, listed.id));
-    onLoaded(listed.id, detail);
-    return detail;
+  const getReport = async () => {
+    const full = addDetail(listed, await dailyReportService.getReport(portal.role, listed.id));
+    onLoaded(full);
+    return full;
   };
-  const load = useKeyedLoad(String(listed.id), getDetail, {
+  const load = useKeyedLoad(String(listed.id), getReport, {
     onFailure: (error) => portal.tellsFailedLoads && tellFailure(portal, 'detail', error),
   });
-  const detail = load.data ?? {};
-  const report = patchReportFromDetail(listed, detail);
+  const report = load.data ?? listed;
 
   return (
     <>
       <SheetHeader mark={<CategoryTile category={report.category} />} title={report.title} onClose={onClose}>
-        <StatusPill {...statusPillOf(report.status, colors, t)} style={styles.status} />
+        <StatusPill {...statusPillOf(report, colors, t)} style={styles.status} />
       </SheetHeader>
       <ScrollView bounces={false} contentContainerStyle={[styles.content, { paddingBottom }]}>
         {load.status === 'loading' ? (
           <LoadingView color={portal.color} text={portal.detailLoadingText && t(portal.detailLoadingText)} />
         ) : (
-          <ReportFacts portal={portal} report={report} detail={detail} onOpenAttachment={onOpenAttachment} />
+          <ReportFacts portal={portal} report={report} onOpenAttachment={onOpenAttachment} />
         )}
       </ScrollView>
     </>

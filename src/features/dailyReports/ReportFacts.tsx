@@ -6,58 +6,49 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import type { OpenAttachment } from '@/components/attachments/DetailSheet';
 import type { IconDrawing } from '@/components/IconDrawing';
-import { listOf, textOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
-import { firstText } from './dailyReports';
-import type { DailyReport, ReportAttachmentRecord, ReportDetailRecord } from './dailyReportTypes';
+import type { DailyReport } from './dailyReportTypes';
 import { ReportAnswer } from './ReportAnswer';
 import { ReportAttachment } from './ReportAttachment';
 import { ReportSection } from './ReportSection';
 import { lookOfCategory } from './reportLooks';
 import type { ReportPortal } from './reportPortals';
 
-type ReportFactsProps = {
-  portal: ReportPortal;
-  report: DailyReport;
-  /** Empty when it could not be loaded. */
-  detail: ReportDetailRecord;
-  onOpenAttachment: OpenAttachment;
-};
+type ReportFactsProps = { portal: ReportPortal; report: DailyReport; onOpenAttachment: OpenAttachment };
 
 /** What was reported, by whom, to whom and when, and what came back. */
-export function ReportFacts({ portal, report, detail, onOpenAttachment }: ReportFactsProps) {
+export function ReportFacts({ portal, report, onOpenAttachment }: ReportFactsProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const { color, backgroundColor } = lookOfCategory(report.category, colors, t);
-  const sender = firstText(detail.sender_name, report.sender);
-  const files = listOf(detail.attachments).filter(({ url }) => !!url);
+  const { sender, sender_role: role, attachments: files } = report;
 
   const renderFact = (Icon: IconDrawing, title: string, text: string) => (
     <ReportSection Icon={Icon} title={title} color={color} backgroundColor={backgroundColor} style={styles.fact}>
       <AppText look="label">{text}</AppText>
     </ReportSection>
   );
-  const renderFile = ({ id, url, name }: ReportAttachmentRecord, index: number) => (
+  const renderFile = ({ id, url, name }: DailyReport['attachments'][number], index: number) => (
     // Nothing says that ids differ.
-    <ReportAttachment key={`${id} ${index}`} url={url ?? ''} name={firstText(name, url)} onOpen={onOpenAttachment} />
+    <ReportAttachment key={`${id} ${index}`} url={url} name={name || url} onOpen={onOpenAttachment} />
   );
   return (
     <>
       {portal.showsAll && sender ? (
         <ReportSection Icon={User} title={t('screens.from')} color={colors.textSecondary}>
-          <AppText look="label">{[sender, textOf(detail.sender_role)].filter(Boolean).join(' · ')}</AppText>
+          <AppText look="label">{[sender, role].filter(Boolean).join(' · ')}</AppText>
         </ReportSection>
       ) : null}
       <ReportSection Icon={BookOpen} title={t('screens.description')} color={color}>
-        <AppText look="body">{firstText(detail.full_message, report.description)}</AppText>
+        <AppText look="body">{report.full_message || report.description}</AppText>
       </ReportSection>
       {portal.showsAll && files.length > 0 ? (
         <ReportSection Icon={Paperclip} title={t('announcement.attachments')} color={colors.textSecondary}>
           {files.map(renderFile)}
         </ReportSection>
       ) : null}
-      <ReportAnswer portal={portal} detail={detail} />
+      <ReportAnswer portal={portal} report={report} />
       <View style={styles.facts}>
         {renderFact(User, t('screens.to'), report.recipient)}
         {renderFact(CalendarDays, t('common.date'), report.date)}

@@ -1,6 +1,7 @@
 import type { Translate } from '@/i18n/i18n';
 import type { ThemeColors } from '@/theme';
-import type { DailyReportCategory, DailyReportStatus } from './dailyReportTypes';
+import { statusOf } from './dailyReports';
+import type { DailyReport, DailyReportCategory, DailyReportStatus } from './dailyReportTypes';
 
 type Tones = readonly [backgroundColor: string, color: string, borderColor: string];
 type CategoryLook = { value: DailyReportCategory; labelKey: string; icon: string; light: Tones; dark: Tones };
@@ -59,7 +60,7 @@ export function lookOfCategory(category: string, colors: ThemeColors, t: Transla
 }
 
 /** What a `StatusPill` takes. */
-export function statusPillOf(status: DailyReportStatus, colors: ThemeColors, t: Translate) {
+export function statusPillOf(report: DailyReport, colors: ThemeColors, t: Translate) {
   const light = {
     'Under Review': { color: '#D97706', backgroundColor: '#FFFBEB' },
     Reviewed: { color: '#059669', backgroundColor: '#ECFDF5' },
@@ -72,6 +73,7 @@ export function statusPillOf(status: DailyReportStatus, colors: ThemeColors, t: 
     Acknowledged: { color: colors.info, backgroundColor: colors.infoBg },
     Resolved: { color: '#94A3B8', backgroundColor: '#1E293B' },
   };
+  const status = statusOf(report);
   return { label: t(STATUS_LABELS[status]), ...(colors.isDark ? dark : light)[status] };
 }
 

@@ -1,11 +1,7 @@
-import { isCancel } from 'axios';
 import { showFailure } from '@/components/showFailure';
-import { ExplainedError } from '@/core/http/apiErrors';
-import { confirm, dataOf, listOf } from '@/core/http/replies';
+import { ExplainedError, serverMessageOf } from '@/core/http/apiErrors';
 import { TeacherColors } from '@/theme';
-import { dailyReportService, type ReportingRole } from './dailyReportService';
-import { mapReportFromApi, parseDailyReportRecipients } from './dailyReports';
-import type { DailyReport } from './dailyReportTypes';
+import type { ReportingRole } from './dailyReportService';
 
 type ReportRequest = 'list' | 'detail' | 'recipients' | 'newReport';
 type Texts = Record<ReportRequest, string>;
@@ -32,8 +28,6 @@ export type ReportPortal = {
   marksFields: boolean;
   /** Why the server has rejected this request stays untold. */
   hidesReasonOf?: ReportRequest;
-  /** A new report stands in the list before that has loaded again. */
-  showsNewAtOnce: boolean;
   /** Sender, attachments and the time of the answer are shown. */
   showsAll: boolean;
 };
@@ -63,7 +57,6 @@ const OFFICE = {
   tellsFailedLoads: true,
   keepsRecipients: false,
   marksFields: false,
-  showsNewAtOnce: true,
   showsAll: true,
 };
 
@@ -81,7 +74,6 @@ export const REPORT_PORTALS: Record<ReportingRole, ReportPortal> = {
     keepsRecipients: true,
     marksFields: true,
     hidesReasonOf: 'newReport',
-    showsNewAtOnce: false,
     showsAll: false,
   },
   staff: { role: 'staff', ...OFFICE, hidesReasonOf: 'list', failedTexts: { ...OFFICE_FAILED, list: TEXTS.list } },
@@ -91,16 +83,9 @@ export const REPORT_PORTALS: Record<ReportingRole, ReportPortal> = {
 /** Of what the school refuses, only a new report comes with its reason. */
 export function tellFailure(portal: ReportPortal, request: ReportRequest, error: unknown) {
   const isRefused = error instanceof ExplainedError;
-  const isReasonTold = isRefused ? request === 'newReport' : request !== portal.hidesReasonOf;
+  const isReasonTold = isRefused
+    ? request === 'newReport'
+    : request !== portal.hidesReasonOf || !serverMessageOf(error);
   const texts = isRefused ? portal.refusedTexts : portal.failedTexts;
-  showFailure(isReasonTold || isCancel(error) ? error : new ExplainedError(), texts[request]);
+  showFailure(isReasonTold ? error : undefined, texts[request]);
 }
-
-/** What was there stays when a reply brings no list. */
-export async function getReports({ role }: ReportPortal, last: DailyReport[] = []): Promise<DailyReport[]> {
-  const { data } = await confirm(dailyReportService.getMyReports(role));
-  return data?.reports ? listOf(data.reports).map(mapReportFromApi) : last;
-}
-
-export const getRecipients = async ({ role }: ReportPortal) =>
-  parseDailyReportRecipients(await dataOf(dailyReportService.getRecipients(role)));

@@ -2,23 +2,23 @@ import { useState } from 'react';
 import { useFormSheet } from '@/components/useFormSheet';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
-import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
-import { patchReportFromDetail } from './dailyReports';
-import type { DailyReport, NewDailyReport, ReportDetailRecord } from './dailyReportTypes';
-import { getRecipients, type ReportPortal, tellFailure } from './reportPortals';
+import { dailyReportService } from './dailyReportService';
+import type { DailyReport, NewDailyReport, ReportDraft } from './dailyReportTypes';
+import { type ReportPortal, tellFailure } from './reportPortals';
 import { useOwnReports } from './useOwnReports';
 
 export function useDailyReportScreen(portal: ReportPortal) {
   const { t } = useAppTranslation();
-  const { list, isSending, submit } = useOwnReports(portal);
+  const place = `dailyReport/${portal.role}`;
+  const { list, isSending, submit } = useOwnReports(portal, place);
   const [openReport, setOpenReport] = useState<DailyReport>();
-  const form = useFormSheet(`dailyReport/${portal.role}`, isSending);
+  const form = useFormSheet(place, isSending);
 
   const [recipientVisit, setRecipientVisit] = useState(0);
   const fetchRecipients = async () => {
-    const recipients = await getRecipients(portal);
+    const recipients = await dailyReportService.getRecipients(portal.role);
     if (portal.keepsRecipients && recipients.length === 0) {
       showAlert(t('common.error'), t('screens.noRecipientsAvailable'));
     }
@@ -38,14 +38,14 @@ export function useDailyReportScreen(portal: ReportPortal) {
       void list.reload();
     },
     /** Also when the report has been closed meanwhile. */
-    noteDetail: (id: RecordId, detail: ReportDetailRecord) =>
-      list.change((reports) => reports.map((one) => (isSameId(one.id, id) ? patchReportFromDetail(one, detail) : one))),
+    noteDetail: (report: DailyReport) =>
+      list.change((reports) => reports.map((one) => (isSameId(one.id, report.id) ? report : one))),
     form,
     recipients,
     openForm() {
       form.open();
       if (!portal.keepsRecipients || !recipients.data?.length) setRecipientVisit((last) => last + 1);
     },
-    submit: (report: NewDailyReport, recipientName: string) => submit(report, recipientName, form.forget),
+    submit: (report: NewDailyReport, draft: ReportDraft) => submit(report, draft, form.forget),
   };
 }

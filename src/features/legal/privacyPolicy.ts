@@ -17,7 +17,7 @@ export const PRIVACY_POLICY_SECTIONS: LegalDocumentSection[] = [
   {
     title: 'Information Collected',
     blocks: [
-      paragraph('You enter the following yourself, as far as your role has a use for it:'),
+      paragraph('You enter the following yourself, depending on your role:'),
       bullets(
         'Your email address or phone number and your password, when you sign in or reset a password.',
         'Messages and pictures that you send in chats.',
@@ -30,7 +30,7 @@ export const PRIVACY_POLICY_SECTIONS: LegalDocumentSection[] = [
       bullets(
         'The version of the app and the kind of phone that it was made for.',
         'The network address of your phone, which every server sees when the app asks it for something.',
-        'An address for notifications, if you allow them. It goes along when you sign in.',
+        'A code that lets notifications reach your phone, if you allow them. It is sent when you sign in.',
         'The position of your phone, if you allow it, while a teacher or a member of staff has a home screen with check-in open. The phone compares it with the places of the school and does not send it to the school.',
         'The times when teachers and staff check in and out.',
         'Which messages and announcements you have opened.',
@@ -65,7 +65,7 @@ export const PRIVACY_POLICY_SECTIONS: LegalDocumentSection[] = [
       ),
       subheading('The sign-in service of Tavenor'),
       paragraph(
-        'When you sign in, this service receives your email address or phone number, your password and your address for notifications, and tells the app which server is that of your school. If you reset a forgotten password, it receives your phone number and the new password; if you change your password in your account, it receives the old and the new one. A new password that you have to choose when you first sign in goes to your school. Whenever you open the app, the service learns its version, so that it can name a newer one.',
+        'When you sign in, this service receives your email address or phone number, your password and the code for notifications, and tells the app which server is that of your school. If you reset a forgotten password, it receives your phone number and the new password; if you change your password in your account, it receives the old and the new one. A new password that you have to choose when you first sign in goes to your school. Whenever you open the app, the service learns its version, so that it can name a newer one.',
       ),
       subheading('Other people at your school'),
       paragraph(
@@ -127,14 +127,14 @@ export const PRIVACY_POLICY_SECTIONS: LegalDocumentSection[] = [
     title: 'Account Deletion and Data Removal',
     blocks: [
       paragraph(
-        'The app deletes no accounts. If you want yours to be deleted, ask the office of your school. It can also tell you which records it has to keep.',
+        'You cannot delete your account in the app. If you want it to be deleted, ask the office of your school. It can also tell you which records it has to keep.',
       ),
       paragraph('When you sign out, the app removes the following from your phone:'),
       bullets(
         'The keys that kept you signed in.',
         'Your name, your role and the names of your children.',
         'The copies of profiles.',
-        'The address for notifications. Without a connection, the app tries again when it is next opened.',
+        'The code for notifications. Without a connection, the app tries again when it is next opened.',
       ),
       spaced(
         'Some things stay on the phone after you have signed out: drafts, notes that teachers keep only on the phone, your answers to polls, what you have pinned and the way in which you last paid; the email address or phone number of the last sign-in, if you ticked "Remember me"; the settings of the app and what you saved in the public directory of schools. Pictures that you looked at can stay in temporary files, and pictures that you saved stay in your gallery. If the school ends your session before you sign out, the names of your children and the copies of profiles stay, too, until somebody signs in and out again. On Android you can remove all of this, except the saved pictures, by clearing the data of the app in the settings of the phone.',
@@ -153,7 +153,7 @@ export const PRIVACY_POLICY_SECTIONS: LegalDocumentSection[] = [
     title: 'International Transfers',
     blocks: [
       paragraph(
-        'The app does not know in which country a server stands. Your school can tell you where your records lie, and whether they leave the country.',
+        "The app does not know where your school's server is. Your school can tell you where your records are kept, and whether they leave the country.",
       ),
     ],
   },
@@ -176,7 +176,7 @@ export const PRIVACY_POLICY_SECTIONS: LegalDocumentSection[] = [
   {
     title: 'Compliance',
     blocks: [
-      paragraph('Your school is the one to ask about the law. It can tell you:'),
+      paragraph('For legal questions, ask your school. It can tell you:'),
       bullets(
         'Which law protects your information.',
         'Where your records lie.',

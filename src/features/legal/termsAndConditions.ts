@@ -60,7 +60,9 @@ export const TERMS_AND_CONDITIONS_SECTIONS: LegalDocumentSection[] = [
       ),
       paragraph('4.4 Changing and closing an account'),
       paragraph('Your school can change the role of your account and the children that belong to it.'),
-      paragraph('The app deletes no accounts. If you want yours to be deleted, ask the office of your school.'),
+      paragraph(
+        'You cannot delete your account in the app. If you want it to be deleted, ask the office of your school.',
+      ),
     ],
   },
   {
@@ -233,13 +235,11 @@ export const TERMS_AND_CONDITIONS_SECTIONS: LegalDocumentSection[] = [
   {
     title: '16. Indemnification',
     blocks: [
-      paragraph(
-        'As far as the law provides for it, you make good the loss that others have because you did one of the following:',
-      ),
+      paragraph('As far as the law provides for it, you may have to pay for losses that you cause if:'),
       bullets(
-        'you broke these terms;',
-        'you sent something that you had no right to send;',
-        'you entered false records on purpose;',
+        'you break these terms;',
+        'you send something that you have no right to send;',
+        'you enter false records on purpose;',
         'you let somebody else use your account;',
         'you hurt the rights of others in the app.',
       ),
@@ -266,16 +266,14 @@ export const TERMS_AND_CONDITIONS_SECTIONS: LegalDocumentSection[] = [
     title: '19. Governing Law and Disputes',
     blocks: [
       paragraph('Your school can tell you which law applies to your use of the app.'),
-      paragraph(
-        'If there is a dispute, please talk to the office of your school first. You keep every right to turn to a court.',
-      ),
+      paragraph('If there is a dispute, please talk to the office of your school first. You can still go to court.'),
     ],
   },
   {
     title: '20. General Provisions',
     blocks: [
       bullets(
-        'School rules — the rules of your school hold beside these terms.',
+        "School rules — your school's rules also apply.",
         'Invalid parts — if a part of these terms does not hold, the others still do.',
         'Later use — a right that nobody has used yet is not lost.',
         'Transfer — you cannot hand your account over to somebody else.',

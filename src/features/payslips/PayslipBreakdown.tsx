@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
-import { textOf } from '@/core/http/replies';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import { PayslipSection } from './PayslipSection';
@@ -19,7 +18,7 @@ export function PayslipBreakdown({ detail, portal }: PayslipBreakdownProps) {
   const styles = createStyles(colors);
   const { employee, attendance, earnings, payment_info } = detail;
   const paymentRows = payment_info ? portal.getPaymentRows(payment_info) : [];
-  const notes = [detail.remark, detail.notes].map(textOf).filter(Boolean);
+  const notes = [detail.remark, detail.notes].filter(Boolean);
 
   return (
     <>
@@ -30,33 +29,33 @@ export function PayslipBreakdown({ detail, portal }: PayslipBreakdownProps) {
       <PayslipSection
         titleKey="payslips.employeeInformation"
         rows={[
-          { labelKey: 'payslips.name', value: textOrNone(employee?.name) },
-          { labelKey: 'payslips.employeeId', value: textOrNone(employee?.employee_id) },
-          { labelKey: 'payslips.department', value: textOrNone(employee?.department) },
-          { labelKey: 'payslips.position', value: textOrNone(employee?.position) },
+          { labelKey: 'payslips.name', value: textOrNone(employee.name) },
+          { labelKey: 'payslips.employeeId', value: textOrNone(employee.employee_id) },
+          { labelKey: 'payslips.department', value: textOrNone(employee.department) },
+          { labelKey: 'payslips.position', value: textOrNone(employee.position) },
         ]}
       />
       <PayslipSection
         titleKey="payslips.attendance"
         rows={[
-          { labelKey: 'payslips.workingDays', value: textOrNone(attendance?.working_days) },
-          { labelKey: 'payslips.daysPresent', value: textOrNone(attendance?.days_present) },
-          { labelKey: 'payslips.leaveDays', value: textOrNone(attendance?.leave_days) },
-          { labelKey: 'payslips.annualLeave', value: textOrNone(attendance?.annual_leave) },
+          { labelKey: 'payslips.workingDays', value: textOrNone(attendance.working_days) },
+          { labelKey: 'payslips.daysPresent', value: textOrNone(attendance.days_present) },
+          { labelKey: 'payslips.leaveDays', value: textOrNone(attendance.leave_days) },
+          { labelKey: 'payslips.annualLeave', value: textOrNone(attendance.annual_leave) },
           {
             labelKey: 'payslips.daysAbsent',
-            value: textOrNone(attendance?.days_absent),
-            color: Number(attendance?.days_absent) > 0 ? colors.announcementRed : undefined,
+            value: textOrNone(attendance.days_absent),
+            color: Number(attendance.days_absent) > 0 ? colors.announcementRed : undefined,
           },
         ]}
       />
       <PayslipSection
         titleKey="payslips.earnings"
         rows={[
-          { labelKey: 'payslips.basicSalary', value: writeAmount(earnings?.basic_salary) },
-          { labelKey: 'payslips.attendanceAllowance', value: writeAmount(earnings?.attendance_allowance) },
-          { labelKey: 'payslips.loyaltyBonus', value: writeAmount(earnings?.loyalty_bonus) },
-          { labelKey: 'payslips.otherBonus', value: writeAmount(earnings?.other_bonus) },
+          { labelKey: 'payslips.basicSalary', value: writeAmount(earnings.basic_salary) },
+          { labelKey: 'payslips.attendanceAllowance', value: writeAmount(earnings.attendance_allowance) },
+          { labelKey: 'payslips.loyaltyBonus', value: writeAmount(earnings.loyalty_bonus) },
+          { labelKey: 'payslips.otherBonus', value: writeAmount(earnings.other_bonus) },
         ]}
       />
       {paymentRows.length > 0 ? (

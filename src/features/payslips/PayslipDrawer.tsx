@@ -4,7 +4,6 @@ import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
 import { SheetHeader } from '@/components/SheetHeader';
 import { StatusPill } from '@/components/StatusPill';
-import { textOf } from '@/core/http/replies';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, Spacing, useTheme } from '@/theme';
@@ -56,7 +55,7 @@ function OpenPayslip({ payslip, detail, portal, onClose }: PayslipDrawerProps & 
     <>
       <SheetHeader
         mark={<PayslipTile color={PAYSLIP_GREEN} backgroundColor={paid.backgroundColor} />}
-        title={textOf(detail.data?.period) || periodOf(payslip)}
+        title={detail.data?.period || periodOf(payslip)}
         onClose={onClose}
       >
         {status.label ? <StatusPill {...status} style={styles.status} /> : null}

@@ -33,7 +33,7 @@ it('shows staff what is paid and what is pending, and asks for each year', async
 it('shows teachers only what is paid, and asks once for all years', async () => {
   answerWith('teacher', [
     { ...aPayslip, total_amount: 5, status: 'pending' },
-    { ...aPayslip, id: 8, month: 'Dec', year: 2026 },
+    { ...aPayslip, id: 8, month: 'Dec', year: 2026, status: 'Paid' },
   ]);
   await renderScreen(PayslipsScreen, undefined, { as: 'teacher' });
   await screen.findByText('No payslips found');

@@ -1,9 +1,8 @@
 import { ExplainedError, isAuthRelatedApiError, serverMessageOf } from '@/core/http/apiErrors';
-import { textOf } from '@/core/http/replies';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
 import type { PaidRole } from './payslipService';
-import type { PaymentInfo, PayslipFigure } from './payslipTypes';
+import type { PaymentInfo } from './payslipTypes';
 
 export type PayslipPortal = {
   role: PaidRole;
@@ -14,7 +13,7 @@ export type PayslipPortal = {
   tellOfFailedList: (error: unknown) => void;
   tellOfFailedDetail: (error: unknown) => void;
   /** Labels with what is said of the payment; none leaves the section out. */
-  getPaymentRows: (info: PaymentInfo) => (readonly [labelKey: string, value: PayslipFigure | undefined])[];
+  getPaymentRows: (info: PaymentInfo) => (readonly [labelKey: string, value: string])[];
 };
 
 const LIST_FAILED = 'Failed to fetch payslips';
@@ -53,11 +52,11 @@ export const PAYSLIP_PORTALS: Record<PaidRole, PayslipPortal> = {
     tellOfFailedList: tellStaff(LIST_FAILED),
     tellOfFailedDetail: tellStaff(DETAIL_FAILED, 'payslips.detailLoadFailed'),
     getPaymentRows: ({ payment_method, reference, receptionist_name, paid_at }) =>
-      [payment_method, reference, receptionist_name, paid_at].some(textOf)
+      [payment_method, reference, receptionist_name, paid_at].some(Boolean)
         ? [
             ['payslips.paymentMethod', payment_method],
             ['payslips.reference', reference],
-            ...(textOf(receptionist_name) ? [['payslips.receptionist', receptionist_name] as const] : []),
+            ...(receptionist_name ? [['payslips.receptionist', receptionist_name] as const] : []),
             ['payslips.paidAt', paid_at],
           ]
         : [],

@@ -1,4 +1,5 @@
 import { isOfMonth, writeAmount } from './payslipRules';
+import { readPayslip } from './payslipTypes';
 
 it.each`
   payslip                           | isShown
@@ -9,7 +10,7 @@ it.each`
   ${{ month: '03', year: 2026 }}    | ${false}
   ${{ year: 2026 }}                 | ${false}
 `('tells whether $payslip belongs to March 2026', ({ payslip, isShown }) => {
-  expect(isOfMonth(payslip, { year: 2026, month: 3 })).toBe(isShown);
+  expect(isOfMonth(readPayslip(payslip), { year: 2026, month: 3 })).toBe(isShown);
 });
 
 it.each`
@@ -23,5 +24,5 @@ it.each`
   ${'soon'}       | ${'N/A'}
   ${[]}           | ${'N/A'}
 `('writes the amount $amount as $text', ({ amount, text }) => {
-  expect(writeAmount(amount)).toBe(text);
+  expect(writeAmount(readPayslip({ total_amount: amount }).total_amount)).toBe(text);
 });

@@ -1,5 +1,4 @@
 import { formatMmk } from '@/components/formatMmk';
-import { textOf } from '@/core/http/replies';
 import type { Month } from '@/dates/calendar';
 import { ENGLISH_MONTHS } from '@/dates/writtenDates';
 import type { Payslip } from './payslipTypes';
@@ -8,15 +7,14 @@ import type { Payslip } from './payslipTypes';
 export const shortMonth = (month: number) => ENGLISH_MONTHS[month - 1]?.slice(0, 3).toLowerCase();
 
 export const isOfMonth = (payslip: Payslip, { year, month }: Month) =>
-  Number(payslip.year) === year && String(payslip.month).slice(0, 3).toLowerCase() === shortMonth(month);
+  payslip.year === year && payslip.month.slice(0, 3).toLowerCase() === shortMonth(month);
 
-export const textOrNone = (value: unknown) => textOf(value) || 'N/A';
+export const isPaid = ({ status }: Payslip) => status.toLowerCase() === 'paid';
+
+export const textOrNone = (text: string) => text || 'N/A';
 
 /** What the payslip is for, in the school's words if it has any. */
-export const periodOf = ({ period, month, year }: Payslip) => textOf(period) || `${month} ${year}`;
+export const periodOf = ({ period, month, year }: Payslip) => period || `${month} ${year}`;
 
 /** An amount that is missing is unknown: as 0 it would read like a salary that was never paid. */
-export function writeAmount(value: unknown) {
-  const digits = textOf(value).replaceAll(',', '');
-  return digits && Number.isFinite(Number(digits)) ? formatMmk(Number(digits)) : 'N/A';
-}
+export const writeAmount = (amount?: number) => (amount === undefined ? 'N/A' : formatMmk(amount));

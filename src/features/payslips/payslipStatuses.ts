@@ -1,4 +1,3 @@
-import { textOf } from '@/core/http/replies';
 import type { Translate } from '@/i18n/i18n';
 import type { ThemeColors } from '@/theme';
 
@@ -11,10 +10,10 @@ const STATUSES = {
 } as const;
 
 /** How a payslip's status is written; one that the app does not know shows as the server sent it. */
-export function lookOfStatus(status: string | null | undefined, colors: ThemeColors, t: Translate) {
-  const known = status === 'paid' || status === 'pending' ? STATUSES[status] : undefined;
+export function lookOfStatus(status: string, colors: ThemeColors, t: Translate) {
+  const known = STATUSES[status.toLowerCase() as keyof typeof STATUSES];
   if (!known) {
-    return { label: textOf(status), color: colors.textSecondary, backgroundColor: colors.backgroundTertiary };
+    return { label: status, color: colors.textSecondary, backgroundColor: colors.backgroundTertiary };
   }
   const [color, backgroundColor] = colors.isDark ? known.dark.map((name) => colors[name]) : known.light;
   return { label: t(known.labelKey), color, backgroundColor };

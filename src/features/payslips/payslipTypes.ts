@@ -1,30 +1,45 @@
-import type { RecordId } from '@/core/session/types';
+import { idOf, numberOf, optional, record, textOf, type ValueOf } from '@/core/http/readers';
 
-/** Servers send numbers as numbers or as texts, and leave out what they do not know. */
-export type PayslipFigure = number | string | null;
-
-export type Payslip = {
-  id?: RecordId;
+export const readPayslip = record({
+  id: idOf,
   /** How the school calls what is paid, such as "1 - 31 March 2026". */
-  period?: string | null;
+  period: textOf,
   /** In English, written out or not. */
-  month?: string | null;
-  year?: PayslipFigure;
-  total_amount?: PayslipFigure;
-  status?: string | null;
-};
+  month: textOf,
+  year: numberOf,
+  total_amount: numberOf,
+  /** In any case of letters. */
+  status: textOf,
+});
+export type Payslip = ValueOf<typeof readPayslip>;
 
-type Part<Name extends string> = Partial<Record<Name, PayslipFigure>> | null;
+const readPaymentInfo = record({
+  payment_method: textOf,
+  reference: textOf,
+  paid_at: textOf,
+  receptionist_name: textOf,
+});
+export type PaymentInfo = ValueOf<typeof readPaymentInfo>;
 
-export type PaymentInfo = NonNullable<Part<'payment_method' | 'reference' | 'paid_at' | 'receptionist_name'>>;
-
-export type PayslipDetail = {
-  period?: string | null;
-  total_amount?: PayslipFigure;
-  employee?: Part<'name' | 'employee_id' | 'department' | 'position'>;
-  attendance?: Part<'working_days' | 'days_present' | 'leave_days' | 'annual_leave' | 'days_absent'>;
-  earnings?: Part<'basic_salary' | 'attendance_allowance' | 'loyalty_bonus' | 'other_bonus'>;
-  payment_info?: PaymentInfo | null;
-  remark?: string | null;
-  notes?: string | null;
-};
+export const readPayslipDetail = record({
+  period: textOf,
+  total_amount: numberOf,
+  employee: record({ name: textOf, employee_id: textOf, department: textOf, position: textOf }),
+  attendance: record({
+    working_days: textOf,
+    days_present: textOf,
+    leave_days: textOf,
+    annual_leave: textOf,
+    days_absent: textOf,
+  }),
+  earnings: record({
+    basic_salary: numberOf,
+    attendance_allowance: numberOf,
+    loyalty_bonus: numberOf,
+    other_bonus: numberOf,
+  }),
+  payment_info: optional(readPaymentInfo),
+  remark: textOf,
+  notes: textOf,
+});
+export type PayslipDetail = ValueOf<typeof readPayslipDetail>;

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { dataOf, textOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { PayslipPortal } from './payslipPortals';
 import { payslipService } from './payslipService';
@@ -8,8 +7,8 @@ import type { Payslip } from './payslipTypes';
 /** The payslip in the drawer, with all that it is made of. */
 export function useOpenPayslip(portal: PayslipPortal) {
   const [payslip, openPayslip] = useState<Payslip>();
-  const id = textOf(payslip?.id);
-  const detail = useKeyedLoad(id || null, () => dataOf(payslipService.getPayslipDetail(portal.role, id)), {
+  const id = String(payslip?.id ?? '');
+  const detail = useKeyedLoad(id || null, () => payslipService.getPayslipDetail(portal.role, id), {
     onFailure: portal.tellOfFailedDetail,
   });
   return { payslip, openPayslip, closePayslip: () => openPayslip(undefined), detail };

@@ -1,11 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { dataOf, listOf } from '@/core/http/replies';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { monthOf } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { PayslipPortal } from './payslipPortals';
-import { isOfMonth } from './payslipRules';
+import { isOfMonth, isPaid } from './payslipRules';
 import { payslipService } from './payslipService';
 import type { Payslip } from './payslipTypes';
 
@@ -18,8 +17,7 @@ export function usePayslipsScreen(portal: PayslipPortal) {
 
   const year = portal.loadsYearByYear ? month.year : undefined;
   const key = String(year ?? 'all years');
-  const getPayslips = async () => listOf((await dataOf(payslipService.getPayslips(portal.role, year))).payslips);
-  const load = useKeyedLoad(key, getPayslips, {
+  const load = useKeyedLoad(key, () => payslipService.getPayslips(portal.role, year), {
     onFailure: portal.tellOfFailedList,
     visit: portal.loadsYearByYear ? visit : 1,
   });
@@ -28,7 +26,7 @@ export function usePayslipsScreen(portal: PayslipPortal) {
   if (load.data) loadedLists.current.set(key, load.data);
 
   const payslips = (loadedLists.current.get(key) ?? []).filter(
-    (payslip) => isOfMonth(payslip, month) && (portal.showsPending || payslip.status === 'paid'),
+    (payslip) => isOfMonth(payslip, month) && (portal.showsPending || isPaid(payslip)),
   );
   // Only a load that has worked can tell that nothing was paid.
   const isCertain = payslips.length > 0 || (load.status !== 'loading' && !load.hasFailed);

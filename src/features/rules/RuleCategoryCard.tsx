@@ -7,7 +7,6 @@ import { getLocalizedValue } from '@/i18n/localizedFields';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, inkOf, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import { DEFAULT_RULE_ICON_BG, RuleDefaultIcon } from './RuleDefaultIcon';
-import { previewsOf } from './ruleDetails';
 import type { RuleCategory } from './rulesTypes';
 
 const PREVIEWS = 2;
@@ -27,7 +26,7 @@ export const RuleCategoryCard = memo(function RuleCategoryCard(props: RuleCatego
   const styles = createStyles(colors);
   const { rules_count: count } = category;
   const title = getLocalizedValue(category, 'title');
-  const previews = [...new Set(previewsOf(category))].slice(0, PREVIEWS);
+  const previews = [...new Set(category.preview_rules)].slice(0, PREVIEWS);
   const open = () => onPress(category);
 
   return (
@@ -43,7 +42,7 @@ export const RuleCategoryCard = memo(function RuleCategoryCard(props: RuleCatego
           <RuleDefaultIcon backgroundColor={category.icon_bg_color} />
           <View style={styles.texts}>
             <AppText style={styles.title}>{title}</AppText>
-            {count == null ? null : <AppText look="detail">{`${count} rules`}</AppText>}
+            {count === undefined ? null : <AppText look="detail">{`${count} rules`}</AppText>}
           </View>
           <View style={styles.end}>
             {isAwaited ? (
@@ -64,6 +63,7 @@ export const RuleCategoryCard = memo(function RuleCategoryCard(props: RuleCatego
       <Pressable
         role="button"
         aria-label={t('rules.viewAll')}
+        accessibilityHint={title}
         onPress={open}
         style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       >

@@ -4,11 +4,11 @@ import { inkOn, moderateScale, Radius } from '@/theme';
 
 export const DEFAULT_RULE_ICON_BG = '#14B8A6';
 
-type RuleDefaultIconProps = { backgroundColor?: string | null; size?: number; style?: StyleProp<ViewStyle> };
+type RuleDefaultIconProps = { backgroundColor: string; size?: number; style?: StyleProp<ViewStyle> };
 
 /** Stands for a category, in the colour that the school has given it. */
 export function RuleDefaultIcon({ backgroundColor, size = 22, style }: RuleDefaultIconProps) {
-  const surface = /^#[0-9a-f]{6}$/i.exec(backgroundColor ?? '')?.[0] ?? DEFAULT_RULE_ICON_BG;
+  const surface = /^#[0-9a-f]{6}$/i.exec(backgroundColor)?.[0] ?? DEFAULT_RULE_ICON_BG;
   return (
     <View style={[styles.box, { backgroundColor: surface }, style]}>
       <ScrollText size={moderateScale(size)} color={inkOn(surface)} />

@@ -15,7 +15,7 @@ type Role = keyof typeof LISTS;
 
 const aRule = { title: 'No running', description: 'Walk in the halls.', text: 'T', consequence: 'C' };
 const aCategory = { id: 'a/1', title: 'Halls', rules_count: 1, preview_rules: ['Walk', 'Talk softly', 'Smile'] };
-const others = [{ ...aCategory, id: 2, title: 'Yard' }, null, { id: 3, title: 'Old', is_active: false }];
+const others = [{ ...aCategory, id: 2, title: 'Yard' }, null, { id: 3, title: 'Old', is_active: '0' }];
 const giveList = (role: Role, categories: unknown) =>
   school.reply(LISTS[role], 200, { success: true, data: { categories } });
 const detailOf = (role: Role, id: string) => `GET /${role}/rules/${id}`;

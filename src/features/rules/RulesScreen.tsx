@@ -32,7 +32,7 @@ function SchoolRules({ portal }: { portal: RulesPortal }) {
     <View style={styles.screen}>
       <ScreenHeader title={t('rules.title')} />
       {load.hasFailed && load.status !== 'loading' ? (
-        <FailedLoad isExplained text={load.reason} onRetry={load.reload} />
+        <FailedLoad isExplained text={load.reason || t(portal.failedText)} onRetry={load.reload} />
       ) : (
         <LoadedList
           load={load}

@@ -1,4 +1,5 @@
 import { inOrder, mapStaffRuleToDetail } from './ruleDetails';
+import { readRule } from './rulesTypes';
 
 it.each`
   what                                     | rule                                                             | title  | description
@@ -8,10 +9,10 @@ it.each`
   ${'a title alone as the text, too'}      | ${{ title: 'A' }}                                                | ${'A'} | ${'A'}
   ${'nothing but what follows a breach'}   | ${{ consequence: 'C' }}                                          | ${''}  | ${'C'}
 `('reads $what', ({ rule, title, description }) => {
-  expect(mapStaffRuleToDetail(rule)).toMatchObject({ title, description });
+  expect(mapStaffRuleToDetail(readRule(rule))).toMatchObject({ title, description });
 });
 
 it('puts rules without a place first and leaves equal ones as they came', () => {
   const rules = [{ title: 'c', order: 2 }, { title: 'a' }, { title: 'b', order: 1 }, { title: 'd', order: 2 }];
-  expect(inOrder(rules).map(({ title }) => title)).toEqual(['a', 'b', 'c', 'd']);
+  expect(inOrder(rules.map(readRule)).map(({ title }) => title)).toEqual(['a', 'b', 'c', 'd']);
 });

@@ -1,26 +1,33 @@
-import type { RecordId } from '@/core/session/types';
+import { flagOf, idOf, numberOf, record, rows, textOf, texts, type ValueOf } from '@/core/http/readers';
 
-export type SchoolRule = {
-  title?: string;
-  description?: string;
-  /** The full wording, and what follows a breach: only the office reads them. */
-  text?: string;
-  consequence?: string;
-  severity?: string;
-  order?: number;
-};
+export const readRule = record({
+  title: textOf,
+  title_mm: textOf,
+  description: textOf,
+  description_mm: textOf,
+  // The full wording, and what follows a breach: only the office reads them.
+  text: textOf,
+  text_mm: textOf,
+  consequence: textOf,
+  consequence_mm: textOf,
+  severity: textOf,
+  order: numberOf,
+});
+export type SchoolRule = ValueOf<typeof readRule>;
 
-export type RuleCategory = {
-  id: RecordId;
-  title?: string;
-  rules_count?: number;
-  icon_bg_color?: string | null;
+export const readRuleCategory = record({
+  id: idOf,
+  title: textOf,
+  title_mm: textOf,
+  rules_count: numberOf,
+  icon_bg_color: textOf,
   /** A few of the rules, in short and in one language only. */
-  preview_rules?: string[];
-  is_active?: boolean | null;
+  preview_rules: texts,
+  is_active: flagOf,
   /** Not all lists carry them. */
-  rules?: SchoolRule[];
-};
+  rules: rows(readRule),
+});
+export type RuleCategory = ValueOf<typeof readRuleCategory>;
 
 /** A rule as it is read. */
 export type RuleDetail = { title: string; description: string; severity?: string };

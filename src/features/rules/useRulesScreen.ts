@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { useExplainedLoad } from '@/core/http/useExplainedLoad';
+import { fillGaps } from '@/core/http/fillGaps';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { previewsOf } from './ruleDetails';
 import type { RulesPortal } from './rulesPortals';
 import type { RuleCategory, RuleDetail } from './rulesTypes';
 
@@ -10,8 +10,8 @@ import type { RuleCategory, RuleDetail } from './rulesTypes';
 export type OpenedCategory = { category: RuleCategory; rules?: RuleDetail[] };
 
 export function useRulesScreen(portal: RulesPortal) {
-  const { t, language } = useAppTranslation();
-  const load = useExplainedLoad(`in ${language}`, portal.getCategories, t(portal.failedText));
+  const { language } = useAppTranslation();
+  const load = useKeyedLoad(`in ${language}`, portal.getCategories, { givesOnlyNewest: true });
   const [opened, setOpened] = useState<OpenedCategory>();
   const closeCategory = useCallback(() => setOpened(undefined), []);
 
@@ -20,10 +20,10 @@ export function useRulesScreen(portal: RulesPortal) {
       const tapped: OpenedCategory = { category };
       setOpened(tapped);
       // Nobody is told when the rules cannot be had: a few of them came with the list.
-      const detail = await portal.getDetail(category).catch(() => undefined);
-      const rules = portal.readRules(detail?.rules);
-      const previews = previewsOf(category).map((text) => ({ title: '', description: text }));
-      const filled = { category: { ...category, ...detail }, rules: rules.length > 0 ? rules : previews };
+      const detail = await portal.getDetail(category).catch(() => category);
+      const rules = portal.readRules(detail.rules);
+      const previews = category.preview_rules.map((text) => ({ title: '', description: text }));
+      const filled = { category: fillGaps(detail, category), rules: rules.length > 0 ? rules : previews };
       // Another one may have been tapped meanwhile, or this one closed.
       setOpened((last) => (last === tapped ? filled : last));
     },

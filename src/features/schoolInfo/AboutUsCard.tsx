@@ -4,7 +4,7 @@ import { getLocalizedArray, getLocalizedValue } from '@/i18n/localizedFields';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import { InfoCard } from './InfoCard';
-import type { SchoolAbout } from './schoolInfoTypes';
+import type { SchoolAbout } from './schoolInfoRecord';
 
 export function AboutUsCard({ about }: { about: SchoolAbout }) {
   const { t } = useAppTranslation();

@@ -4,7 +4,7 @@ import { getLocalizedValue } from '@/i18n/localizedFields';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing } from '@/theme';
 import { InfoCard } from './InfoCard';
-import type { SchoolAccreditation } from './schoolInfoTypes';
+import type { SchoolAccreditation } from './schoolInfoRecord';
 
 export function AccreditationCard({ accreditations }: { accreditations: SchoolAccreditation[] }) {
   const { t } = useAppTranslation();

@@ -4,7 +4,7 @@ import { getLocalizedValue } from '@/i18n/localizedFields';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing } from '@/theme';
 import { GlyphSpot, InfoCard } from './InfoCard';
-import type { SchoolContact } from './schoolInfoTypes';
+import type { SchoolContact } from './schoolInfoRecord';
 
 const ROWS = [
   { glyph: '📍', label: 'schoolInfo.address', field: 'address' },

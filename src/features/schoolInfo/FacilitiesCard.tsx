@@ -4,7 +4,7 @@ import { getLocalizedValue } from '@/i18n/localizedFields';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { InfoCard } from './InfoCard';
-import type { SchoolFacility } from './schoolInfoTypes';
+import type { SchoolFacility } from './schoolInfoRecord';
 
 export function FacilitiesCard({ facilities }: { facilities: SchoolFacility[] }) {
   const { t } = useAppTranslation();

@@ -4,7 +4,7 @@ import { NetworkPicture } from '@/components/NetworkPicture';
 import { getLocalizedValue } from '@/i18n/localizedFields';
 import { FontFamily, FontSize, FontWeight, moderateScale, Radius, Shadows, Spacing } from '@/theme';
 import { SchoolInfoBackButton } from './SchoolInfoBackButton';
-import type { SchoolInfoRecord } from './schoolInfoTypes';
+import type { SchoolInfoRecord } from './schoolInfoRecord';
 
 /** White in both themes, so that every school's logo looks as it was made. */
 export function SchoolInfoHeader({ schoolInfo }: { schoolInfo: SchoolInfoRecord }) {

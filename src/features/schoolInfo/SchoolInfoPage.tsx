@@ -10,7 +10,7 @@ import { FacilitiesCard } from './FacilitiesCard';
 import { SchoolInfoHeader } from './SchoolInfoHeader';
 import { SocialMediaCard } from './SocialMediaCard';
 import { SCHOOL_INFO_ACCENT } from './schoolInfoPortals';
-import type { SchoolInfoRecord } from './schoolInfoTypes';
+import type { SchoolInfoRecord } from './schoolInfoRecord';
 
 type SchoolInfoPageProps = {
   schoolInfo: SchoolInfoRecord;

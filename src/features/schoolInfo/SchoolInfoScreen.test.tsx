@@ -76,7 +76,12 @@ it('survives a record full of gaps, and opens nothing but web addresses', async 
     about: { values: { 1: 'Patience', 2: null } },
     facilities: [null, { icon: 7 }, { name: 'Pond', description_mm: 'x' }],
     accreditations: 'none',
-    social_media: { facebook: 'javascript:alert(1)', youtube: ' https://videos.sample.school/lotus ' },
+    social_media: {
+      facebook: 'javascript:alert(1)',
+      twitter: 'twitter.example/lotus',
+      instagram: 'www.instagram.example',
+      youtube: ' https://videos.sample.school/lotus ',
+    },
   };
   school.reply(STAFF, 200, { success: true, data });
   await renderScreen(StaffSchoolInfoScreen, undefined, { as: 'staff' });
@@ -85,7 +90,11 @@ it('survives a record full of gaps, and opens nothing but web addresses', async 
   expect(screen.getByText(`© ${new Date().getFullYear()}`)).toBeVisible();
   expect(screen.queryByText('Accreditations')).toBeNull();
 
-  for (const name of ['Facebook', 'Youtube']) fireEvent.press(screen.getByRole('link', { name }));
+  for (const link of screen.getAllByRole('link')) fireEvent.press(link);
   await act(async () => {});
-  expect(open.mock.calls).toEqual([['https://videos.sample.school/lotus']]);
+  expect(open.mock.calls.flat()).toEqual([
+    'https://twitter.example/lotus',
+    'https://www.instagram.example',
+    'https://videos.sample.school/lotus',
+  ]);
 });

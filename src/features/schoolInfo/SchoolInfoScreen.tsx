@@ -35,7 +35,7 @@ function SchoolInfoScreen({ portal }: { portal: SchoolInfoPortal }) {
           {status === 'loading' ? (
             <LoadingView color={SCHOOL_INFO_ACCENT} text={t('schoolInfo.loading')} />
           ) : (
-            <FailedLoad isExplained text={reason} onRetry={reload} />
+            <FailedLoad isExplained text={reason || 'Failed to load school information'} onRetry={reload} />
           )}
         </>
       )}

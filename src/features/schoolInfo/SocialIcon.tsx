@@ -1,7 +1,7 @@
 import { Path, Svg } from 'react-native-svg';
-import type { SocialPlatform } from './schoolInfoTypes';
+import type { SocialMedia } from './schoolInfoRecord';
 
-const DRAWINGS: Record<SocialPlatform, string> = {
+const DRAWINGS: Record<keyof SocialMedia, string> = {
   facebook:
     'M24 12.07C24 5.4 18.63 0 12 0S0 5.4 0 12.07C0 18.1 4.39 23.09 10.13 24v-8.44H7.08v-3.49h3.05V9.41c0-3.02 1.79-4.69 4.53-4.69 1.31 0 2.68.24 2.68.24v2.97h-1.51c-1.49 0-1.96.93-1.96 1.89v2.25h3.33l-.53 3.49h-2.8V24C19.61 23.09 24 18.1 24 12.07Z',
   twitter:
@@ -11,7 +11,7 @@ const DRAWINGS: Record<SocialPlatform, string> = {
   youtube: 'M4 4.5h16a4 4 0 0 1 4 4v7a4 4 0 0 1-4 4H4a4 4 0 0 1-4-4v-7a4 4 0 0 1 4-4Zm5.6 4v7l6.2-3.5Z',
 };
 
-export const SocialIcon = ({ platform, color }: { platform: SocialPlatform; color: string }) => (
+export const SocialIcon = ({ platform, color }: { platform: keyof SocialMedia; color: string }) => (
   <Svg width={20} height={20} viewBox="0 0 24 24">
     <Path d={DRAWINGS[platform]} fill={color} fillRule="evenodd" />
   </Svg>

@@ -6,16 +6,16 @@ import { openWebAddress } from '@/platform/openUrl';
 import { Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { InfoCard } from './InfoCard';
 import { SocialIcon } from './SocialIcon';
-import type { SchoolInfoRecord, SocialPlatform } from './schoolInfoTypes';
+import type { SocialMedia } from './schoolInfoRecord';
 
-const PLATFORMS: { platform: SocialPlatform; label: string; color: string }[] = [
+const PLATFORMS: { platform: keyof SocialMedia; label: string; color: string }[] = [
   { platform: 'facebook', label: 'Facebook', color: '#1877F2' },
   { platform: 'twitter', label: 'Twitter', color: '#1DA1F2' },
   { platform: 'instagram', label: 'Instagram', color: '#E4405F' },
   { platform: 'youtube', label: 'Youtube', color: '#FF0000' },
 ];
 
-export function SocialMediaCard({ socialMedia }: { socialMedia: SchoolInfoRecord['social_media'] }) {
+export function SocialMediaCard({ socialMedia }: { socialMedia: SocialMedia }) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const links = PLATFORMS.filter(({ platform }) => socialMedia[platform]);

@@ -1,10 +1,6 @@
-import { ExplainedError } from '@/core/http/apiErrors';
-import { confirm, dataOf } from '@/core/http/replies';
-import { i18n } from '@/i18n/i18n';
 import { getLocalizedValue } from '@/i18n/localizedFields';
-import { mapAdminSchoolInfoToSchoolInfo, mapStaffSchoolInfoToSchoolInfo, readSchoolInfo } from './schoolInfoRecord';
+import type { SchoolInfoRecord } from './schoolInfoRecord';
 import { schoolInfoService } from './schoolInfoService';
-import type { SchoolInfoRecord } from './schoolInfoTypes';
 
 export const SCHOOL_INFO_ACCENT = '#14B8A6';
 
@@ -19,18 +15,14 @@ export type SchoolInfoPortal = {
 };
 
 const familyPortal = (role: 'guardian' | 'teacher'): SchoolInfoPortal => ({
-  async getSchoolInfo() {
-    const { data } = await confirm(schoolInfoService.getSchoolInfo(role));
-    if (!data) throw new ExplainedError(i18n.t('schoolInfo.errorLoading'));
-    return readSchoolInfo(data);
-  },
+  getSchoolInfo: () => schoolInfoService.getForFamily(role),
   loadsWithLanguage: false,
   nameOf: (info) => info.school_name,
   statusBarColor: SCHOOL_INFO_ACCENT,
 });
 
-const officePortal = (role: 'staff' | 'admin', read: typeof readSchoolInfo): SchoolInfoPortal => ({
-  getSchoolInfo: async () => read(await dataOf(schoolInfoService.getSchoolInfo(role))),
+const officePortal = (role: 'staff' | 'admin'): SchoolInfoPortal => ({
+  getSchoolInfo: () => schoolInfoService.getForOffice(role),
   loadsWithLanguage: true,
   nameOf: (info) => getLocalizedValue(info, 'school_name'),
 });
@@ -38,6 +30,6 @@ const officePortal = (role: 'staff' | 'admin', read: typeof readSchoolInfo): Sch
 export const SCHOOL_INFO_PORTALS = {
   guardian: familyPortal('guardian'),
   teacher: familyPortal('teacher'),
-  staff: officePortal('staff', mapStaffSchoolInfoToSchoolInfo),
-  admin: officePortal('admin', mapAdminSchoolInfoToSchoolInfo),
+  staff: officePortal('staff'),
+  admin: officePortal('admin'),
 };

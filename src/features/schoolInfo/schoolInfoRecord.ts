@@ -1,56 +1,81 @@
-import { isList, listOf, textOf } from '@/core/http/replies';
-import type { SchoolAbout, SchoolInfoRecord } from './schoolInfoTypes';
+import { optional, record, rows, textOf, texts, type ValueOf } from '@/core/http/readers';
 
-/** A record as a server sends it: any part may be missing or of another kind. */
-export type SentRecord = Record<string, unknown>;
-
-const textsOf = (list: unknown) => (isList(list) ? Object.values(list).map(textOf).filter(Boolean) : []);
-
-/** Some texts of a row, each with its Myanmar twin. */
-function readTexts<Field extends string>(row: unknown, fields: readonly Field[]): Record<Field, string> {
-  const sent = (row ?? {}) as SentRecord;
-  const names = fields.flatMap((field) => [field, `${field}_mm`]);
-  return Object.fromEntries(names.map((name) => [name, textOf(sent[name])])) as Record<Field, string>;
-}
-
-const readAbout = (about: SentRecord) => ({
-  ...readTexts(about, ['description', 'vision', 'mission']),
-  values: textsOf(about.values),
-  values_mm: textsOf(about.values_mm),
+const readContact = record({
+  address: textOf,
+  address_mm: textOf,
+  phone: textOf,
+  email: textOf,
+  website: textOf,
+  office_hours: textOf,
+  office_hours_mm: textOf,
 });
+export type SchoolContact = ValueOf<typeof readContact>;
+
+const readAbout = record({
+  description: textOf,
+  description_mm: textOf,
+  vision: textOf,
+  vision_mm: textOf,
+  mission: textOf,
+  mission_mm: textOf,
+  values: texts,
+  values_mm: texts,
+});
+export type SchoolAbout = ValueOf<typeof readAbout>;
+
+const readFacility = record({
+  icon: textOf,
+  name: textOf,
+  name_mm: textOf,
+  description: textOf,
+  description_mm: textOf,
+});
+export type SchoolFacility = ValueOf<typeof readFacility>;
+
+const readAccreditation = record({ name: textOf, name_mm: textOf, year: textOf });
+export type SchoolAccreditation = ValueOf<typeof readAccreditation>;
+
+const readSocialMedia = record({ facebook: textOf, twitter: textOf, instagram: textOf, youtube: textOf });
+export type SocialMedia = ValueOf<typeof readSocialMedia>;
+
+/** What a school says of itself. A text that it has not written is ""; a part that is missing has no card. */
+const readSchoolInfo = record({
+  school_name: textOf,
+  school_name_mm: textOf,
+  motto: textOf,
+  motto_mm: textOf,
+  logo_url: textOf,
+  contact: optional(readContact),
+  about: optional(readAbout),
+  facilities: rows(readFacility),
+  accreditations: rows(readAccreditation),
+  social_media: readSocialMedia,
+});
+export type SchoolInfoRecord = ValueOf<typeof readSchoolInfo>;
 
 /** Guardians and teachers are not told of facilities and accreditations. */
-export const readSchoolInfo = (sent: SentRecord): SchoolInfoRecord => ({
-  ...readTexts(sent, ['school_name', 'motto', 'logo_url']),
-  contact: sent.contact ? readTexts(sent.contact, ['address', 'phone', 'email', 'website', 'office_hours']) : undefined,
-  about: sent.about ? readAbout(sent.about as SentRecord) : undefined,
+export const readSchoolInfoForFamilies = (sent: unknown): SchoolInfoRecord => ({
+  ...readSchoolInfo(sent),
   facilities: [],
   accreditations: [],
-  social_media: readTexts(sent.social_media, ['facebook', 'twitter', 'instagram', 'youtube']),
 });
 
 const saysSomething = ({ description, vision, mission, values }: SchoolAbout) =>
   !!(description || vision || mission) || values.length > 0;
 
-export function mapAdminSchoolInfoToSchoolInfo(sent: SentRecord): SchoolInfoRecord {
-  const info = readSchoolInfo({ ...sent, contact: sent.contact ?? {} });
+/** Some servers still send the office an older form, with other names and less in it. */
+const readOlderForm = record({ name: textOf, logo: textOf, tagline: textOf, about_us: textOf });
+
+export function readSchoolInfoForOffice(sent: unknown): SchoolInfoRecord {
+  const info = readSchoolInfo(sent);
+  const { name, logo, tagline, about_us } = readOlderForm(sent);
+  const about = info.about ?? readAbout({ description: about_us });
   return {
     ...info,
-    about: info.about && saysSomething(info.about) ? info.about : undefined,
-    facilities: listOf(sent.facilities as object[]).map((row) => readTexts(row, ['icon', 'name', 'description'])),
-    accreditations: listOf(sent.accreditations as object[]).map((row) => readTexts(row, ['name', 'year'])),
+    school_name: info.school_name || name,
+    logo_url: info.logo_url || logo,
+    motto: info.motto || tagline,
+    contact: info.contact ?? readContact({}),
+    about: saysSomething(about) ? about : undefined,
   };
-}
-
-/** Some servers still send the office an older form, with other names and less in it. */
-export function mapStaffSchoolInfoToSchoolInfo(sent: SentRecord): SchoolInfoRecord {
-  if ('school_id' in sent || 'school_name' in sent) return mapAdminSchoolInfoToSchoolInfo(sent);
-  const { name, logo, tagline, about_us: description, contact } = sent;
-  return mapAdminSchoolInfoToSchoolInfo({
-    school_name: name,
-    logo_url: logo,
-    motto: tagline,
-    about: { description },
-    contact,
-  });
 }

@@ -1,26 +1,20 @@
 import { isAxiosError } from 'axios';
 import { ExplainedError, serverMessageOf } from '@/core/http/apiErrors';
-import { client } from '@/core/http/client';
-import type { ApiResponse, AppRole } from '@/core/session/types';
-import type { SentRecord } from './schoolInfoRecord';
-
-const PATHS: Record<AppRole, string> = {
-  guardian: '/guardian/school-info',
-  teacher: '/guardian/school-info',
-  staff: '/staff/school/info',
-  admin: '/admin/school/info',
-};
+import { ask } from '@/core/http/ask';
+import { i18n } from '@/i18n/i18n';
+import { readSchoolInfoForFamilies, readSchoolInfoForOffice } from './schoolInfoRecord';
 
 export const schoolInfoService = {
-  async getSchoolInfo(role: AppRole): Promise<ApiResponse<SentRecord>> {
-    try {
-      // A refusal must not switch a teacher who is also a parent to the guardians' side.
-      const { data } = await client.get(PATHS[role], { _contextRepaired: role === 'teacher' });
-      return data;
-    } catch (error) {
-      if (role === 'guardian' || role === 'teacher') throw error;
-      const isUnknown = isAxiosError(error) && error.response?.status === 404;
-      throw new ExplainedError(role === 'admin' && isUnknown ? 'School information not found' : serverMessageOf(error));
-    }
-  },
+  getForFamily: (role: 'guardian' | 'teacher') =>
+    // A refusal must not switch a teacher who is also a parent to the guardians' side.
+    ask('/guardian/school-info', readSchoolInfoForFamilies, { _contextRepaired: role === 'teacher' }).catch((error) => {
+      const isAnswer = error instanceof ExplainedError;
+      throw new ExplainedError(isAnswer && (error.message || i18n.t('schoolInfo.errorLoading')));
+    }),
+
+  getForOffice: (role: 'staff' | 'admin') =>
+    ask(`/${role}/school/info`, readSchoolInfoForOffice).catch((error) => {
+      const isUnknown = role === 'admin' && isAxiosError(error) && error.response?.status === 404;
+      throw new ExplainedError(isUnknown ? 'School information not found' : serverMessageOf(error));
+    }),
 };

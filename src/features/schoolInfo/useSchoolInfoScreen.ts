@@ -1,9 +1,9 @@
-import { useExplainedLoad } from '@/core/http/useExplainedLoad';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { SchoolInfoPortal } from './schoolInfoPortals';
 
 export function useSchoolInfoScreen({ loadsWithLanguage, getSchoolInfo }: SchoolInfoPortal) {
   const { language } = useAppTranslation();
   const key = loadsWithLanguage ? `in ${language}` : 'in every language';
-  return useExplainedLoad(key, getSchoolInfo, 'Failed to load school information');
+  return useKeyedLoad(key, getSchoolInfo, { givesOnlyNewest: true });
 }

@@ -40,10 +40,13 @@ describe('the password dialog', () => {
     school.reply(CHANGE, 503, { message: 'Too busy' }, 1);
     submit();
     await screen.findByText('Too busy');
-    school.drop(CHANGE, 1);
-    submit();
-    await screen.findByText(/^No answer came, so your password may have been changed/);
-    expect(school.requestsTo(CHANGE).map(({ server }) => server)).toEqual(Array(3).fill('controlPlane'));
+    for (const lose of [() => school.drop(CHANGE, 1), () => school.reply(CHANGE, 504, { message: 'Too late' }, 1)]) {
+      fireEvent.changeText(field('Enter current password'), 'old-pass2');
+      lose();
+      submit();
+      await screen.findByText(/^Could not confirm the change/);
+    }
+    expect(school.requestsTo(CHANGE).map(({ server }) => server)).toEqual(Array(4).fill('controlPlane'));
 
     fireEvent.changeText(field('Enter current password'), 'tavenor-sample');
     submit();

@@ -1,5 +1,5 @@
-import { extractApiErrorMessage, isNetworkError } from '@/core/http/apiErrors';
-import { confirm } from '@/core/http/replies';
+import { isAxiosError } from 'axios';
+import { isUnanswered, serverMessageOf } from '@/core/http/apiErrors';
 import { MIN_PASSWORD_LENGTH } from '@/features/auth/authValidators';
 import { accountAPI } from '../accountAPI';
 
@@ -27,16 +27,16 @@ export const validatePasswordChange = (change: PasswordChange): PasswordChange =
 /** Gives what went wrong, nothing when the password is changed. */
 export async function sendPasswordChange(change: PasswordChange): Promise<string> {
   try {
-    const request = accountAPI.changePassword({
+    await accountAPI.changePassword({
       current_password: change.currentPassword,
       new_password: change.newPassword,
       new_password_confirmation: change.confirmation,
     });
-    await confirm(request);
     return '';
   } catch (error) {
-    // The request may have arrived all the same.
-    if (isNetworkError(error)) return 'profile.changePasswordUnanswered';
-    return extractApiErrorMessage(error) || 'profile.changePasswordFailed';
+    // Only a server that is too busy says that it has not taken the request.
+    const isTooBusy = isAxiosError(error) && error.response?.status === 503;
+    if (isUnanswered(error) && !isTooBusy) return 'profile.changePasswordUnanswered';
+    return serverMessageOf(error) || 'profile.changePasswordFailed';
   }
 }

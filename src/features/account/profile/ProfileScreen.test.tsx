@@ -98,7 +98,9 @@ it.each([
 
   browserPush.token = 'a-phone';
   toggle(true);
-  await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/enabled\nMessages arrive again after your next sign-in/));
+  await waitFor(() =>
+    expect(alerts().at(-1)?.[1]).toMatch(/enabled\nNotifications will return after your next sign-in/),
+  );
   expect(notifications).toHaveProp('on', true);
 });
 

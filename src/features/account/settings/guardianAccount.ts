@@ -1,12 +1,13 @@
 import { guardianAPI } from '@/core/account/guardianAPI';
 import { getAuthToken } from '@/core/account/session';
-import { listOf } from '@/core/http/replies';
+import { ExplainedError } from '@/core/http/apiErrors';
+import { idOf, record, rows, textOf } from '@/core/http/readers';
 import { STORAGE_KEYS } from '@/core/session/config';
+import { readStudent } from '@/core/session/readSession';
 import { getCachedData, setCachedData } from '@/core/session/responseCache';
 import { parseStored } from '@/core/session/storedSession';
 import type { AccountProfile, RecordId, SelectedStudent } from '@/core/session/types';
 import { store } from '@/platform/store';
-import { accountAPI } from '../accountAPI';
 import { getOwnCachedProfile } from '../ownCachedProfile';
 import { roleSwitchService } from '../roleSwitchService';
 
@@ -27,35 +28,35 @@ export type GuardianAccount = {
 const NOTHING: GuardianAccount = { children: [], hasTeacherRole: false };
 
 /** A child as older versions kept it, with grade and section in one text. */
-type OlderChild = { id: RecordId; name: string; grade: string; rollNo: string; profileImage?: string };
+const readOlderChild = record({ id: idOf, name: textOf, grade: textOf, rollNo: textOf, profileImage: textOf });
 
-function toChild(kept: SelectedStudent | OlderChild): SelectedStudent {
-  if (!('rollNo' in kept)) return kept;
-  const { id, name, rollNo: student_id, profileImage: profile_image } = kept;
-  const [grade, ...section] = kept.grade.split(' ');
-  return { id, name, student_id, profile_image, grade: grade || kept.grade, section: section.join(' ') || 'N/A' };
+function readKeptChild(kept: unknown): SelectedStudent {
+  const { id, name, rollNo: student_id, profileImage: profile_image, ...older } = readOlderChild(kept);
+  if (!student_id) return readStudent(kept);
+  const [grade, ...section] = older.grade.split(' ');
+  return { id, name, student_id, profile_image, grade, section: section.join(' ') || 'N/A' };
 }
 
 async function readKept(): Promise<Partial<GuardianAccount>> {
   const profile = await getOwnCachedProfile(PROFILE_KEY, GUARDIAN_CACHE_KEYS);
   if (!profile) return {};
-  const children = await getCachedData<(SelectedStudent | OlderChild)[]>(CHILDREN_KEY);
+  const children = await getCachedData(CHILDREN_KEY);
   return {
     profile,
     hasTeacherRole: await roleSwitchService.shouldShowRoleSwitch(undefined, profile.roles),
-    ...(children && { children: listOf(children).map(toChild) }),
+    ...(children ? { children: rows(readKeptChild)(children) } : undefined),
   };
 }
 
 async function fetchProfile(): Promise<Partial<GuardianAccount>> {
   try {
-    const { success, data } = await accountAPI.getParentProfile();
-    if (success !== true || !data?.user) return {};
-    const { user: profile, roles } = data;
+    const { user: profile, roles } = await guardianAPI.getProfile();
+    if (!profile) return {};
     await setCachedData(PROFILE_KEY, profile);
     return { profile, hasTeacherRole: await roleSwitchService.shouldShowRoleSwitch(roles, profile.roles) };
   } catch (failure) {
-    return { failure };
+    // To the school's own "no", the page says that the sign-in has failed.
+    return failure instanceof ExplainedError ? {} : { failure };
   }
 }
 
@@ -71,13 +72,13 @@ async function fetchChildren(): Promise<Partial<GuardianAccount>> {
 }
 
 const readStoredChild = async () =>
-  parseStored<SelectedStudent>(await store.getItem(STORAGE_KEYS.SELECTED_STUDENT).catch(() => null));
+  readStudent(parseStored(await store.getItem(STORAGE_KEYS.SELECTED_STUDENT).catch(() => null)));
 
 /** What could not be loaded stays as it was. */
 export async function loadGuardianAccount(last = NOTHING): Promise<GuardianAccount> {
   if (!(await getAuthToken())) return { ...NOTHING, failure: new Error('Please login first') };
   const kept = await readKept();
-  const known = { ...last, ...kept, failure: undefined, storedChildId: (await readStoredChild())?.id };
+  const known = { ...last, ...kept, failure: undefined, storedChildId: (await readStoredChild()).id };
   if (kept.profile && kept.children) return known;
   const [profile, children] = await Promise.all([fetchProfile(), fetchChildren()]);
   return { ...known, ...profile, ...children };

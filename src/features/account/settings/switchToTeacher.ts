@@ -11,9 +11,8 @@ const isRecord = (value: unknown) => !!value && typeof value === 'object' && !Ar
 /** Goes on as a teacher, with the session that the server gives for it. False when the user has signed out meanwhile. */
 export async function switchToTeacher(): Promise<boolean> {
   const isSameSession = rememberSession();
-  const { success, message, data } = await accountAPI.switchRole('teacher');
-  if (success !== true) throw new ExplainedError(message);
-  const { token, user } = data ?? {};
+  const { data } = await accountAPI.switchRole('teacher');
+  const { token, user } = (data ?? {}) as { token?: unknown; user?: unknown };
   // Half a session would lock the user out.
   if (!token || typeof token !== 'string' || !isRecord(user)) throw new ExplainedError();
 

@@ -4,6 +4,7 @@ import { AppText } from '@/components/AppText';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
+import { isSameId } from '@/core/session/ids';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { DailyReportRecipient } from '../dailyReportTypes';
@@ -23,7 +24,7 @@ export function RecipientChoice({ load, chosen, onChosen }: RecipientChoiceProps
   const ink = inkOf(REPORT_COLOR, colors);
 
   const renderRow = (recipient: DailyReportRecipient, index: number) => {
-    const isChosen = recipient.value === chosen?.value;
+    const isChosen = isSameId(recipient.value, chosen?.value);
     return (
       <Pressable
         // Nothing says that ids differ.

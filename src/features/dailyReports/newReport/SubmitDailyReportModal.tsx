@@ -11,7 +11,7 @@ import type { FormSheetProps } from '@/components/useFormSheet';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, useTheme } from '@/theme';
-import type { DailyReportRecipient, NewDailyReport } from '../dailyReportTypes';
+import type { DailyReportRecipient, NewDailyReport, ReportDraft } from '../dailyReportTypes';
 import { REPORT_COLOR } from '../reportLooks';
 import type { ReportPortal } from '../reportPortals';
 import { CategoryChoice } from './CategoryChoice';
@@ -22,7 +22,7 @@ import { useNewReportForm } from './useNewReportForm';
 type SubmitDailyReportProps = FormSheetProps & {
   portal: ReportPortal;
   recipients: KeyedLoad<DailyReportRecipient[]>;
-  onSubmit: (report: NewDailyReport, recipientName: string) => void;
+  onSubmit: (report: NewDailyReport, draft: ReportDraft) => void;
 };
 
 /** The sheet in which a new report is written. */
@@ -72,6 +72,7 @@ export function SubmitDailyReportModal(props: SubmitDailyReportProps) {
             label={t('screens.subject')}
             placeholder={t('screens.subject')}
             value={form.subject}
+            readOnly={isSending}
             onChangeText={actions.setSubject}
             error={errorOf('subject')}
             {...subject.input}
@@ -85,6 +86,7 @@ export function SubmitDailyReportModal(props: SubmitDailyReportProps) {
             label={t('screens.message')}
             placeholder={t('screens.message')}
             value={form.message}
+            readOnly={isSending}
             onChangeText={actions.setMessage}
             error={errorOf('message')}
             {...message.input}

@@ -1,28 +1,27 @@
 import { useState } from 'react';
-import { textOf } from '@/core/http/replies';
 import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { DailyReportCategory, DailyReportRecipient, NewDailyReport, ReportDraft } from '../dailyReportTypes';
 import type { ReportPortal } from '../reportPortals';
 
-export type FormField = keyof ReportDraft;
+export type FormField = Exclude<keyof ReportDraft, 'begunAt'>;
 
 const FIELDS: FormField[] = ['category', 'recipient', 'subject', 'message'];
 
-const isFilled = (value: ReportDraft[FormField]) => !!textOf(typeof value === 'object' ? value.value : value);
+const isFilled = (value: ReportDraft[FormField]) => (typeof value === 'string' ? !!value.trim() : !!value);
 
 export function useNewReportForm(
   portal: ReportPortal,
   draftKey: string,
-  onSubmit: (report: NewDailyReport, recipientName: string) => void,
+  onSubmit: (report: NewDailyReport, draft: ReportDraft) => void,
 ) {
   const { t } = useAppTranslation();
   const [form, setForm] = useDraft<ReportDraft>(draftKey, { subject: '', message: '' });
   const [wrongFields, setWrongFields] = useState<FormField[]>([]);
   const [isChoosing, setIsChoosing] = useState(false);
 
-  const change = (news: Partial<ReportDraft>) => setForm((last) => ({ ...last, ...news }));
+  const change = (news: Partial<ReportDraft>) => setForm((last) => ({ begunAt: Date.now(), ...last, ...news }));
   const forgetError = (mended: FormField) => setWrongFields((last) => last.filter((field) => field !== mended));
   /** Spaces alone do not mend an empty text. */
   const write = (field: 'subject' | 'message') => (text: string) => {
@@ -40,7 +39,7 @@ export function useNewReportForm(
         : showAlert(t('common.error'), t('staff.dailyReport.fillRequiredFields'));
     }
     const texts = { subject: subject.trim(), message: message.trim() };
-    onSubmit({ category, recipient: recipient.value, ...texts }, recipient.name);
+    onSubmit({ category, recipient: recipient.value, ...texts }, form);
   };
 
   return {

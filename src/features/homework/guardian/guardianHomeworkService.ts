@@ -1,11 +1,12 @@
 import { ask, post } from '@/core/http/ask';
 import { apiPath } from '@/core/http/client';
 import { deliver } from '@/core/http/deliver';
+import { fillGaps } from '@/core/http/fillGaps';
 import { flagOf, numberOf, optional, record, textOf, type ValueOf } from '@/core/http/readers';
 import type { RecordId } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';
 import type { PickedFile } from '@/platform/formFileTypes';
-import { fillGaps, toGuardianHomework } from '../homeworkRecords';
+import { toGuardianHomework } from '../homeworkRecords';
 import { homeworkRows } from '../homeworkReplies';
 import type { GuardianHomeworkRecord } from '../homeworkTypes';
 

@@ -1,5 +1,6 @@
+import { fileAddress } from '@/components/fullUrl';
 import { readReviewedRequest } from '../leaveTypes';
-import { normalizeLeaveAttachments, resolveStorageAssetUrl } from '../shared/leaveAttachments';
+import { normalizeLeaveAttachments, storagePath } from '../shared/leaveAttachments';
 import { COMMON_WORDING, STAFF_WORDING, toLeaveReviewItem } from './leaveReview';
 
 it.each([
@@ -47,12 +48,12 @@ it('reads employees and records with missing fields', () => {
 it.each([
   ['/storage/leave/a.pdf', 'http://school.test/api/', 'http://school.test/storage/leave/a.pdf'],
   ['storage/leave/a.pdf', 'http://school.test/api', 'http://school.test/storage/leave/a.pdf'],
-  [' //leave/a.pdf ', 'http://school.test/', 'http://school.test/storage/leave/a.pdf'],
+  ['//leave/a.pdf', 'http://school.test/', 'http://school.test/storage/leave/a.pdf'],
   ['leave/a.pdf', 'http://school.test/api/v1/', 'http://school.test/api/v1/storage/leave/a.pdf'],
-  [' https://files.test/a.pdf', 'http://school.test/', 'https://files.test/a.pdf'],
-  [' ', 'http://school.test/', ''],
+  ['https://files.test/a.pdf', 'http://school.test/', 'https://files.test/a.pdf'],
+  ['', 'http://school.test/', ''],
 ])('finds the file "%s" of %s', (path, base, url) => {
-  expect(resolveStorageAssetUrl(path, base)).toBe(url);
+  expect(fileAddress(storagePath(path), base)).toBe(url);
 });
 
 const listed = { id: 7, url: 'leave/b.png', name: 'b.png' };

@@ -3,12 +3,12 @@ import Paperclip from 'lucide-react-native/icons/paperclip';
 import { Pressable, View } from 'react-native';
 import { getAttachmentPath } from '@/components/attachments/attachmentUrls';
 import type { OpenAttachment } from '@/components/attachments/DetailSheet';
+import { getFullUrl } from '@/components/fullUrl';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import { FileRow } from './FileRow';
 import { LeaveSection } from './LeaveSection';
-import type { LeaveAttachment } from './leaveAttachments';
-import { useStorageUrl } from './useStorageUrl';
+import { type LeaveAttachment, storagePath } from './leaveAttachments';
 
 type AttachmentRowsProps = { attachments: LeaveAttachment[] | undefined; onOpen: OpenAttachment };
 
@@ -17,18 +17,17 @@ export function AttachmentRows({ attachments = [], onOpen }: AttachmentRowsProps
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const toStorageUrl = useStorageUrl();
   if (attachments.length === 0) return null;
 
   const renderRow = (attachment: LeaveAttachment, index: number) => {
-    const url = toStorageUrl(attachment.url);
+    const url = storagePath(attachment.url);
     const name = attachment.name || getAttachmentPath(attachment.url).split('/').pop() || t('announcement.attachments');
     return (
       <Pressable
         // Nothing says that ids differ.
         key={`${attachment.id} ${index}`}
         role="button"
-        onPress={() => onOpen(url, name)}
+        onPress={async () => onOpen(await getFullUrl(url), name)}
         style={({ pressed }) => [index > 0 && styles.laterRow, pressed && styles.pressed]}
       >
         <FileRow path={attachment.url} name={name} url={url}>

@@ -1,12 +1,8 @@
 import { idOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
 
-/** Where a file of the school's storage is found, which lies at the server's root beside its API. */
-export function resolveStorageAssetUrl(path: string, apiBaseUrl: string): string {
-  const trimmed = path.trim();
-  if (!trimmed || /^https?:\/\//.test(trimmed)) return trimmed;
-  const root = apiBaseUrl.replace(/\/$/, '').replace(/\/api$/, '');
-  return `${root}/storage/${trimmed.replace(/^\/?storage\//, '').replace(/^\/+/, '')}`;
-}
+/** Some servers leave out that a file lies in the school's storage. */
+export const storagePath = (url: string) =>
+  !url || /^https?:\/\//.test(url) ? url : `/storage/${url.replace(/^\/*(storage\/)?/, '')}`;
 
 const lastPart = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 

@@ -1,8 +1,8 @@
+import { fileAddress } from '@/components/fullUrl';
 import { listOf } from '@/core/http/replies';
 import { normalizeAppSessionRole } from '@/core/session/roles';
 import type { AppRole } from '@/core/session/types';
 import type { ChatAttachment, ChatMessage } from '../chatTypes';
-import { fileAddress } from './fileAddress';
 
 export type ShownAttachment = { url: string; name: string; isImage: boolean };
 
@@ -30,7 +30,7 @@ export const ROLE_NAMES: Record<AppRole, string> = {
 const IMAGE_ENDING = /\.(jpe?g|png|gif|webp)$/i;
 
 function showAttachment({ url, file_name: name, mime_type: mimeType, type }: ChatAttachment, fileRoot: string) {
-  const address = fileAddress(url ?? '', fileRoot);
+  const address = fileAddress(url?.trim() ?? '', fileRoot);
   const isImage = /^image(\/|$)/.test(type ?? '') || !!mimeType?.startsWith('image/') || IMAGE_ENDING.test(address);
   return { url: address, name: name || 'File', isImage };
 }

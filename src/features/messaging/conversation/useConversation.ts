@@ -1,4 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
+import { readFileRoot } from '@/components/fullUrl';
 import { isUnanswered, serverMessageOf } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
@@ -6,7 +7,6 @@ import type { RecordId } from '@/core/session/types';
 import { tellFailure } from '../chatAlerts';
 import type { ChatMessage } from '../chatTypes';
 import type { ChatMessageBody } from '../sendMessageForm';
-import { readFileRoot } from './fileAddress';
 import { findDelivery, joinMessages, keepKnown } from './messageRules';
 
 type ConversationSource<Page extends { messages: ChatMessage[] }> = {
