@@ -1,6 +1,10 @@
 import type { Context } from 'hono';
+import type { Sent } from '../src/core/http/readers';
 import { normalizeAppSessionRole } from '../src/core/session/roles';
 import type { AppRole } from '../src/core/session/types';
+import type { ChatMessage } from '../src/features/messaging/chatTypes';
+import type { GuardianChatGroup } from '../src/features/messaging/guardian/chatAPI';
+import type { ChatClass, ChatStudent } from '../src/features/messaging/school/schoolChatTypes';
 import { bodyOf, ok, refuse, type SchoolEnv, type SchoolFrame } from './frame';
 import type { Account, People, Student } from './people';
 
@@ -115,7 +119,10 @@ export function addMessages({ api, people, now, uploads }: SchoolFrame) {
   /** Ids come as numbers and as texts. */
   const groupIdOf = ({ id }: Chat) => (id % 2 ? id : String(id));
 
-  const recordOf = (c: Context<SchoolEnv>, { id, author, text, translation, file, sentAt }: Message) => ({
+  const recordOf = (
+    c: Context<SchoolEnv>,
+    { id, author, text, translation, file, sentAt }: Message,
+  ): Sent<ChatMessage> => ({
     id: id % 2 ? id : String(id),
     sender: { id: author.id, type: author.type, name: author.name, avatar: '' },
     content: {
@@ -139,7 +146,6 @@ export function addMessages({ api, people, now, uploads }: SchoolFrame) {
         ]
       : [],
     sent_at: sentAt,
-    read_at: null,
     is_own_message: author.id === callerOf(c).id,
   });
 
@@ -219,7 +225,7 @@ export function addMessages({ api, people, now, uploads }: SchoolFrame) {
 
   for (const role of ['teacher', 'staff', 'admin']) {
     api.get(`/${role}/chat/classes`, (c) => {
-      const classes = people.classes.map(({ id, name, teacherId }) => {
+      const classes = people.classes.map(({ id, name, teacherId }): Sent<ChatClass> => {
         const ofClass = chats().filter(({ student }) => student.classId === id);
         return {
           class_id: id,
@@ -236,7 +242,7 @@ export function addMessages({ api, people, now, uploads }: SchoolFrame) {
       if (!schoolClass) return refuse(c, 404, 'There is no such class.');
       const rows = people.students
         .filter(({ classId }) => classId === schoolClass.id)
-        .map((student) => {
+        .map((student): Sent<ChatStudent> => {
           const chat = chats().find((one) => one.student === student);
           const last = chat?.messages.at(-1);
           const { name } = (chat ?? openChat(people, student)).family;
@@ -269,7 +275,7 @@ export function addMessages({ api, people, now, uploads }: SchoolFrame) {
   api.get('/guardian/groups', (c) => {
     const groups = chats()
       .filter((chat) => isOwnChild(c, chat))
-      .map((chat) => {
+      .map((chat): Sent<GuardianChatGroup> => {
         const last = chat.messages.at(-1);
         return {
           group_id: groupIdOf(chat),

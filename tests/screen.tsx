@@ -12,12 +12,13 @@ import { signInAs } from './signInAs';
 /**
  * Shows one screen with everything around it that the app gives it. Other routes show as "Route Name {params}",
  * so a test sees where a tap leads. `routes` are those of the signed-in face, unless the screen belongs to another.
+ * `getId` is the route's own.
  */
 export async function renderScreen<Params extends object>(
   // biome-ignore lint/suspicious/noExplicitAny: each screen has props of its own route.
   Screen: ComponentType<any>,
   params?: Params,
-  { as: login, routes = appRoutes }: { as?: string; routes?: Routes } = {},
+  { as: login, routes = appRoutes, getId }: { as?: string; routes?: Routes; getId?: () => string } = {},
 ) {
   if (login) await signInAs(login);
   const others = Object.keys(routes).map((name) => [
@@ -30,7 +31,7 @@ export async function renderScreen<Params extends object>(
         ),
     },
   ]);
-  const allRoutes = { ...Object.fromEntries(others), ScreenUnderTest: { getComponent: () => Screen } };
+  const allRoutes = { ...Object.fromEntries(others), ScreenUnderTest: { getComponent: () => Screen, getId } };
   render(
     <ThemeProvider>
       <StudentProvider>

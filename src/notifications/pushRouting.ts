@@ -28,7 +28,8 @@ function normalizePushData(data: unknown): NotificationPayload {
 
 export const extractDataFromLocalNotification = ({ data }: Pick<LocalNotification, 'data'>) => normalizePushData(data);
 
-const savePendingNavigation = (data: NotificationPayload) => store.setItem(PENDING_KEY, JSON.stringify(data));
+/** For whoever opens the app anew, as a change of roles does: it begins with this. */
+export const savePendingNavigation = (data: NotificationPayload) => store.setItem(PENDING_KEY, JSON.stringify(data));
 const clearPendingNavigation = () => store.removeItem(PENDING_KEY);
 
 async function loadPendingNavigation(): Promise<NotificationPayload | undefined> {

@@ -7,7 +7,10 @@ import { confirm } from './replies';
 
 const isMissing = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
 
-type Question<Value> = Pick<AxiosRequestConfig, 'params' | 'timeout' | '_contextRepaired'> & {
+type Question<Value> = Pick<
+  AxiosRequestConfig,
+  'params' | 'timeout' | 'adapter' | 'transformResponse' | '_contextRepaired'
+> & {
   /** What a reply without data means; otherwise that is a failure. */
   none?: Value;
   /** Some servers answer with 404 where there is nothing yet. */
@@ -61,7 +64,7 @@ export function post(path: string, body?: Body, config?: AxiosRequestConfig): Pr
 export const postToControlPlane = (path: string, body: object, config?: AxiosRequestConfig) =>
   confirm(mainClient.post(path, body, config).then(answerOf));
 
-export const put = (path: string, body: FormData | Record<string, unknown>) =>
+export const put = (path: string, body?: FormData | Record<string, unknown>) =>
   confirm(client.put(path, body).then(answerOf));
 
 export const patch = (path: string, body: Record<string, unknown>, config?: AxiosRequestConfig) =>

@@ -33,7 +33,7 @@ export function ChatCard({ face, name, aside, unreadCount, unreadText, children,
           </AppText>
           {aside}
           {hasUnread ? (
-            <View style={styles.badge}>
+            <View aria-hidden style={styles.badge}>
               <Text style={styles.badgeText}>{unreadCount}</Text>
             </View>
           ) : null}

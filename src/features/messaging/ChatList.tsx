@@ -1,12 +1,13 @@
 import type { ReactElement } from 'react';
 import type { ListRenderItem } from 'react-native';
 import { type ListLoad, LoadedList } from '@/components/LoadedList';
+import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 
 type ChatListProps<Row> = {
   load: ListLoad & { failure: string };
   rows: Row[];
-  keyOf: (row: Row) => unknown;
+  keyOf: (row: Row) => RecordId;
   renderItem: ListRenderItem<Row>;
   emptyText: string;
   emptyHint: string;
@@ -23,7 +24,7 @@ export function ChatList<Row>({ load, rows, keyOf, header, paddingBottom, ...lis
       {...list}
       load={load}
       data={rows}
-      keyExtractor={(row, index) => String(keyOf(row) ?? index)}
+      keyExtractor={(row, index) => String(keyOf(row) || index)}
       ListHeaderComponent={header}
       keyboardShouldPersistTaps="handled"
       loadingText={t('common.loading')}

@@ -1,27 +1,32 @@
-import type { RecordId } from '@/core/session/types';
+import { field, flagOf, idOf, numberOf, type Reader, record, rows, textOf, type ValueOf } from '@/core/http/readers';
 
-export type ChatAttachment = {
+export const countOf: Reader<number> = (sent) => Math.max(0, numberOf(sent) ?? 0);
+
+const readAttachment = record({
   /** An address, or a path on the school's server. */
-  url?: string | null;
-  file_name?: string | null;
-  mime_type?: string | null;
+  url: textOf,
+  file_name: textOf,
+  mime_type: textOf,
   /** "image" for pictures. */
-  type?: string | null;
-};
+  type: textOf,
+});
+export type ChatAttachment = ValueOf<typeof readAttachment>;
 
-export type ChatMessage = {
-  id: RecordId;
-  sender?: { type?: string | null; name?: string | null; avatar?: string | null } | null;
-  content?: {
-    original_text?: string | null;
-    translated_text?: string | null;
-    is_translated?: boolean | null;
-  } | null;
-  message_type?: string;
-  attachments?: ChatAttachment[] | null;
-  sent_at?: string;
-  is_own_message?: boolean | null;
-};
+export const readMessage = record({
+  id: idOf,
+  sender: record({ type: textOf, name: textOf, avatar: textOf }),
+  content: record({ original_text: textOf, translated_text: textOf, is_translated: flagOf }),
+  message_type: textOf,
+  attachments: rows(readAttachment),
+  sent_at: textOf,
+  is_own_message: flagOf,
+});
+export type ChatMessage = ValueOf<typeof readMessage>;
 
-export type NewGroup = { group_id?: RecordId | null };
-export type ReadReply = { updated_count?: number };
+/** How many messages the server has marked read. */
+export const readUpdatedCount = field('updated_count', countOf);
+
+/** The conversation that has been begun. */
+export const readNewGroup = field('group_id', idOf);
+
+export const sumOfUnread = (rows: { unread_count: number }[]) => rows.reduce((sum, row) => sum + row.unread_count, 0);

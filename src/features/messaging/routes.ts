@@ -1,5 +1,6 @@
 import type { RecordId } from '@/core/session/types';
 import { defineRoutes } from '@/routing/defineRoutes';
+import { conversationIdOf } from './conversation/conversationIdOf';
 import { ChatDetailScreen } from './guardian/ChatDetailScreen';
 import { AdminChatDetailScreen, StaffChatDetailScreen, TeacherChatDetailScreen } from './school/ChatDetailScreen';
 import { AdminStudentListScreen, StaffStudentListScreen, StudentListScreen } from './school/StudentListScreen';
@@ -25,10 +26,7 @@ export type MessagingParams = {
 };
 
 /** What is being written to one family must never go to another, whose message a tap on a notification opens. */
-const thread = {
-  getId: (params: ConversationParams | undefined) => `${params?.groupId ?? `student ${params?.studentId}`}`,
-  keepsKeyboard: true,
-};
+const thread = { getId: conversationIdOf, keepsKeyboard: true };
 const studentList = { getId: (params: ClassOfStudents | undefined) => String(params?.classId ?? '') };
 
 export const messagingRoutes = defineRoutes<MessagingParams>({

@@ -1,6 +1,5 @@
 import { post } from '@/core/http/ask';
 import { ENV } from '@/core/session/config';
-import type { ApiResponse } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';
 import type { PickedFile } from '@/platform/formFileTypes';
 
@@ -14,8 +13,8 @@ async function buildChatMessageFormData({ content, image }: ChatMessageBody): Pr
   return form;
 }
 
-export const sendMessageForm = <Data>(path: string, body: ChatMessageBody) =>
+export const sendMessageForm = (path: string, body: ChatMessageBody) =>
   post(path, () => buildChatMessageFormData(body), {
     // Only a picture needs the long time that other forms get.
     timeout: body.image ? undefined : ENV.API_TIMEOUT,
-  }) as Promise<ApiResponse<Data>>;
+  });

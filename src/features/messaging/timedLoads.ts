@@ -7,17 +7,16 @@ const LONGEST_SECONDS = 24 * 60 * 60;
 const LONGEST_TIMER_MS = 2 ** 31 - 1;
 
 /** The wait that a server asks for, else the usual one, within bounds. */
-export function pollDelayMs(seconds: unknown, usualSeconds: number): number {
+export function pollDelayMs(seconds: number | undefined, usualSeconds: number): number {
   const wanted = wantedSeconds(seconds, usualSeconds);
   return Math.min(Math.max(wanted, SHORTEST_SECONDS), LONGEST_SECONDS) * 1000;
 }
 
 /** The same without bounds. */
-export const exactPollDelayMs = (seconds: unknown, usualSeconds: number) =>
+export const exactPollDelayMs = (seconds: number | undefined, usualSeconds: number) =>
   Math.min(wantedSeconds(seconds, usualSeconds) * 1000, LONGEST_TIMER_MS);
 
-const wantedSeconds = (seconds: unknown, usualSeconds: number) =>
-  typeof seconds === 'number' && seconds > 0 ? seconds : usualSeconds;
+const wantedSeconds = (seconds = 0, usualSeconds: number) => (seconds > 0 ? seconds : usualSeconds);
 
 /** Loads again so long after each load has ended, until the screen closes. Without a delay it never does. */
 export function useTimedLoads(status: KeyedLoad<unknown>['status'], loadAgain: () => void, delayMs?: number) {

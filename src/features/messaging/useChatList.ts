@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
-import { serverMessageOf } from '@/core/http/apiErrors';
+import { useEffect, useRef, useState } from 'react';
+import { ExplainedError, serverMessageOf } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -11,25 +11,25 @@ import { useChange } from './useChange';
 
 export type ChatListPage<Row> = {
   rows: Row[];
-  pollSeconds?: unknown;
+  pollSeconds?: number;
   /** What becomes the app's total; not all lists know it. */
   unread?: { total: number };
 };
 
 type ChatListOptions<Page> = {
-  /** Texts or their keys: the first stands where the list would be, the other in an alert. */
+  /** Texts or their keys: the first stands where the list would be, the other in an alert where nothing was said. */
   failedText: string;
   failedAlert: string;
   /** When to load again after a load that brought these `pollSeconds`. */
-  getDelayMs?: (pollSeconds: unknown) => number;
-  /** Loads whenever the user comes back, and by the clock only while they are there. */
+  getDelayMs?: (pollSeconds: number | undefined) => number;
+  /** Loads by the clock only while the user is there. */
   followsFocus?: boolean;
-  /** Loads quietly when the user comes back; the clock goes on meanwhile. */
-  refreshesOnReturn?: boolean;
   followsLanguage: boolean;
   /** What a conversation that has been read changes on the page. Must stay the same function. */
   markRead?: (page: Page, groupId: RecordId) => Page;
 };
+
+const asItWas = <Page>(page: Page) => page;
 
 /** What all lists of conversations have in common. The rows of the last load stay when another one fails. */
 export function useChatList<Page extends ChatListPage<unknown>>(
@@ -37,45 +37,27 @@ export function useChatList<Page extends ChatListPage<unknown>>(
   fetchPage: () => Promise<Page>,
   options: ChatListOptions<Page>,
 ) {
-  const { failedText, failedAlert, getDelayMs, followsFocus = false, followsLanguage, markRead } = options;
+  const { failedText, failedAlert, getDelayMs, followsFocus = false, followsLanguage, markRead = asItWas } = options;
   const { t, language } = useAppTranslation();
   const [failure, setFailure] = useState('');
   const isAlertOpen = useRef(false);
-  const loaded = useRef<Page>(undefined);
-  const readings = useRef(0);
 
-  const { data, status, hasFailed, reload, refresh, change } = useKeyedLoad(
-    key,
-    async () => {
-      for (;;) {
-        const readingsBefore = readings.current;
-        const page = await fetchPage();
-        // What was read meanwhile may still count as unread here.
-        if (readings.current !== readingsBefore) continue;
-        loaded.current = page;
-        return page;
-      }
+  const { data, status, hasFailed, reload, refresh, change } = useKeyedLoad(key, fetchPage, {
+    refreshesOnReturn: true,
+    onFailure(error) {
+      setFailure(serverMessageOf(error));
+      // Loads go on while nobody answers: an hour offline would leave a pile of alerts.
+      if (isAlertOpen.current) return;
+      isAlertOpen.current = true;
+      tellFailure(error, t(error instanceof ExplainedError ? failedText : failedAlert), () => {
+        isAlertOpen.current = false;
+      });
     },
-    {
-      refreshesOnReturn: options.refreshesOnReturn,
-      onFailure(error) {
-        setFailure(serverMessageOf(error));
-        // Loads go on while nobody answers: an hour offline would leave a pile of alerts.
-        if (isAlertOpen.current) return;
-        isAlertOpen.current = true;
-        tellFailure(error, t(failedAlert), () => {
-          isAlertOpen.current = false;
-        });
-      },
-    },
-  );
+  });
 
+  // A load that is on its way begins anew: what has been read meanwhile may still count as unread there.
   useEffect(
-    () =>
-      messageNotificationService.onConversationRead((groupId) => {
-        readings.current += 1;
-        if (markRead) change((page) => markRead(page, groupId));
-      }),
+    () => messageNotificationService.onConversationRead((groupId) => change((page) => markRead(page, groupId))),
     [change, markRead],
   );
 
@@ -87,15 +69,7 @@ export function useChatList<Page extends ChatListPage<unknown>>(
   const isFocused = useIsFocused() || !followsFocus;
   useTimedLoads(status, reload, isFocused ? getDelayMs?.(hasFailed ? undefined : data?.pollSeconds) : undefined);
 
-  useChange(isFocused, () => isFocused && void reload());
   useChange(language, () => followsLanguage && void reload());
-
-  /** Gives what it brings; nothing when it fails. */
-  const loadAgain = useCallback(async (): Promise<Page | undefined> => {
-    loaded.current = undefined;
-    await reload();
-    return loaded.current;
-  }, [reload]);
 
   return {
     data: hasFailed && !data?.rows.length ? undefined : data,
@@ -103,7 +77,6 @@ export function useChatList<Page extends ChatListPage<unknown>>(
     hasFailed,
     failure: failure || t(failedText),
     reload,
-    loadAgain,
     /** A pull while a load is on its way asks for nothing. */
     refresh: async () => {
       if (status === 'ready') await refresh();

@@ -1,57 +1,54 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
+import { deliver } from '@/core/http/deliver';
 import { useSending } from '@/core/http/useSending';
-import type { RecordId } from '@/core/session/types';
+import type { ApiResponse, RecordId } from '@/core/session/types';
 import { tellFailure } from './chatAlerts';
+import { readNewGroup } from './chatTypes';
 
-type GroupSource<Page> = {
-  createGroup: (studentId: RecordId) => Promise<RecordId>;
-  /** Loads the list, which gives nothing when that fails. */
-  loadAgain: () => Promise<Page | undefined>;
-  findGroup: (page: Page, studentId: RecordId) => RecordId | null | undefined;
+type GroupSource = {
+  createGroup: (studentId: RecordId) => Promise<ApiResponse>;
+  /** Looks at the school. */
+  findGroup: (studentId: RecordId) => Promise<RecordId | undefined>;
+  reload: () => Promise<void>;
   failedAlert: string;
 };
 
 /** Begins a child's conversation, one at a time. */
-export function useGroupCreation<Page>(source: GroupSource<Page>) {
+export function useGroupCreation(source: GroupSource) {
   const navigation = useNavigation();
   const { send } = useSending();
   const [creatingId, setCreatingId] = useState<RecordId>();
   const latest = useRef(source);
   latest.current = source;
-  /** A group may have been created although no answer came. Another one would split the family's conversation. */
-  const isInDoubt = useRef(false);
-
-  const getGroup = useCallback(async (studentId: RecordId) => {
-    const { createGroup, loadAgain, findGroup } = latest.current;
-    if (isInDoubt.current) {
-      const page = await loadAgain();
-      if (!page) return undefined;
-      isInDoubt.current = false;
-      const groupId = findGroup(page, studentId);
-      if (groupId) return groupId;
-    }
-    isInDoubt.current = true;
-    const groupId = await createGroup(studentId);
-    isInDoubt.current = false;
-    await loadAgain();
-    return groupId;
-  }, []);
 
   const openNewGroup = useCallback(
     (studentId: RecordId, open: (groupId: RecordId) => void) =>
       send(async () => {
+        const { createGroup, findGroup, reload, failedAlert } = latest.current;
+        let foundId: RecordId | undefined;
         setCreatingId(studentId);
         try {
-          const groupId = await getGroup(studentId);
-          if (groupId && navigation.isFocused()) open(groupId);
+          // Another one would split the family's conversation.
+          const { data } = await deliver({
+            key: `new conversation/${studentId}`,
+            send: () => createGroup(studentId),
+            async isDone() {
+              foundId = await findGroup(studentId);
+              return !!foundId;
+            },
+          });
+          const groupId = readNewGroup(data) || foundId;
+          if (!groupId) throw new Error('The answer names no conversation');
+          await reload();
+          if (navigation.isFocused()) open(groupId);
         } catch (error) {
-          tellFailure(error, latest.current.failedAlert);
+          tellFailure(error, failedAlert);
         } finally {
           setCreatingId(undefined);
         }
       }),
-    [send, getGroup, navigation],
+    [send, navigation],
   );
 
   return { creatingId, openNewGroup };

@@ -1,8 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useSyncExternalStore } from 'react';
-import { dataOf, listOf } from '@/core/http/replies';
 import type { AppRole } from '@/core/session/types';
-import { sumOfUnread } from './chatReplies';
+import { sumOfUnread } from './chatTypes';
 import { chatAPI } from './guardian/chatAPI';
 import { messageNotificationService } from './messageNotificationService';
 import { SCHOOL_CHATS } from './school/schoolChats';
@@ -11,7 +10,7 @@ import { getClasses } from './school/useMessageScreen';
 const { onUnreadCountChanged, getTotalUnreadCount, countWithoutList } = messageNotificationService;
 
 async function countUnread(role: AppRole) {
-  if (role === 'guardian') return sumOfUnread(listOf((await dataOf(chatAPI.getGuardianGroups())).groups));
+  if (role === 'guardian') return sumOfUnread((await chatAPI.getGroups()).groups);
   // Office staff have no tab for messages.
   return role === 'staff' ? 0 : (await getClasses(SCHOOL_CHATS[role])).unread.total;
 }

@@ -23,10 +23,10 @@ export function Attachment({ attachment, isOwn, onOpen, onHold }: AttachmentProp
     return (
       <Bubble isOwn={isOwn} label={name} onHold={onHold}>
         <View style={styles.file}>
-          <FileText size={moderateScale(20)} color={color} />
-          <AppText numberOfLines={1} style={[styles.name, { color }]}>
-            {name}
-          </AppText>
+          <View>
+            <FileText size={moderateScale(20)} color={color} />
+          </View>
+          <AppText style={[styles.name, { color }]}>{name}</AppText>
         </View>
       </Bubble>
     );
@@ -47,7 +47,7 @@ export function Attachment({ attachment, isOwn, onOpen, onHold }: AttachmentProp
 
 const createStyles = styleFactory((colors) => ({
   file: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm },
-  name: { flexShrink: 1, fontFamily: FontFamily.medium, fontSize: moderateScale(FontSize.base) },
+  name: { flexShrink: 1, minWidth: 0, fontFamily: FontFamily.medium, fontSize: moderateScale(FontSize.base) },
   picture: { width: 200, height: 150, borderRadius: Radius.lg, backgroundColor: colors.backgroundTertiary },
   pressed: { opacity: 0.8 },
 }));

@@ -30,6 +30,7 @@ export function Bubble({ isOwn, label, onHold, children }: BubbleProps) {
 
 const createStyles = styleFactory((colors) => ({
   bubble: {
+    maxWidth: '100%',
     gap: 6,
     paddingHorizontal: 14,
     paddingVertical: 10,

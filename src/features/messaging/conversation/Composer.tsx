@@ -1,35 +1,37 @@
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import SendHorizontal from 'lucide-react-native/icons/send-horizontal';
 import { ActivityIndicator, Pressable, TextInput, type TextStyle, View } from 'react-native';
+import { AppText } from '@/components/AppText';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import type { ChatMessageBody } from '../sendMessageForm';
 import { AttachmentSheet } from './AttachmentSheet';
-import type { ChatSection } from './chatText';
 import { PendingPictures } from './PendingPictures';
-import { useComposer } from './useComposer';
+import { type ComposerOptions, useComposer } from './useComposer';
 
 const LONGEST_MESSAGE = 1000;
 
-type ComposerProps = {
-  section: ChatSection;
-  sendMessage: (body: ChatMessageBody) => Promise<boolean>;
+type ComposerProps = ComposerOptions & {
   /** The user begins to write, or has sent everything. */
   onWrite: () => void;
 };
 
 /** Where a message is written, under the conversation. What is typed here draws nothing else anew. */
-export function Composer({ section, sendMessage, onWrite }: ComposerProps) {
+export function Composer({ onWrite, ...options }: ComposerProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const composer = useComposer(section, sendMessage, onWrite);
-  const { text, pictures, isSending, hasContent } = composer;
-  const isReady = hasContent && !isSending;
+  const composer = useComposer(options, onWrite);
+  const { text, departedText, pictures, isSending, hasContent, canWrite } = composer;
+  const isActive = hasContent || isSending;
 
   return (
     <View style={styles.composer}>
       <PendingPictures pictures={pictures} disabled={isSending} onRemove={composer.removePicture} />
+      {departedText ? (
+        <AppText look="detail" numberOfLines={2} style={styles.departed}>
+          {departedText}
+        </AppText>
+      ) : null}
       <View style={styles.row}>
         <Pressable
           role="button"
@@ -40,13 +42,17 @@ export function Composer({ section, sendMessage, onWrite }: ComposerProps) {
         >
           <Paperclip size={moderateScale(22)} color={colors.textSecondary} />
         </Pressable>
-        <View style={styles.field}>
+        <View style={[styles.field, !canWrite && styles.closedField]}>
           <TextInput
+            // A letter typed at the moment of a failure would else take the place of the text that comes back.
+            key={composer.failures}
+            editable={canWrite}
             value={text}
             onChangeText={composer.setText}
             onFocus={onWrite}
             multiline
-            maxLength={LONGEST_MESSAGE}
+            // What has come back and what was written since may be longer together.
+            maxLength={Math.max(LONGEST_MESSAGE, text.length)}
             placeholder={t('messaging.writeMessage')}
             placeholderTextColor={colors.inputPlaceholder}
             style={[styles.input, growWithText]}
@@ -56,9 +62,9 @@ export function Composer({ section, sendMessage, onWrite }: ComposerProps) {
           role="button"
           aria-label={t('messaging.send')}
           aria-busy={isSending}
-          disabled={!isReady}
+          disabled={!hasContent || isSending}
           onPress={composer.submit}
-          style={({ pressed }) => [styles.button, hasContent && styles.activeButton, pressed && styles.pressed]}
+          style={({ pressed }) => [styles.button, isActive && styles.activeButton, pressed && styles.pressed]}
         >
           {isSending ? (
             <ActivityIndicator size="small" color={colors.white} />
@@ -69,7 +75,7 @@ export function Composer({ section, sendMessage, onWrite }: ComposerProps) {
       </View>
       <AttachmentSheet
         visible={composer.isSheetOpen}
-        section={section}
+        section={options.section}
         onPick={composer.pick}
         onClose={composer.closeSheet}
       />
@@ -98,6 +104,8 @@ const createStyles = styleFactory((colors) => ({
     borderColor: colors.inputBorder,
     backgroundColor: colors.inputBackground,
   },
+  closedField: { opacity: 0.5 },
+  departed: { paddingHorizontal: Spacing.md, paddingTop: Spacing.sm },
   input: {
     maxHeight: 100,
     padding: 0,

@@ -1,7 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
 import { pause } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
+import type { ReactElement } from 'react';
 import { markSessionEnded } from '@/core/session/rememberSession';
 import { copyText } from '@/platform/clipboard';
 import { pickDocuments } from '@/platform/documents';
@@ -9,7 +10,7 @@ import { galleryWriter } from '@/platform/gallery';
 import { GalleryPermissionError } from '@/platform/galleryTypes';
 import { pickPictures } from '@/platform/pictures';
 import { ChatDetailScreen } from '../guardian/ChatDetailScreen';
-import { TeacherChatDetailScreen } from '../school/ChatDetailScreen';
+import { StaffChatDetailScreen, TeacherChatDetailScreen } from '../school/ChatDetailScreen';
 
 jest.mock('@/platform/pictures', () => ({ pickPictures: jest.fn() }));
 jest.mock('@/platform/documents', () => ({ pickDocuments: jest.fn() }));
@@ -37,7 +38,8 @@ const waiting = () =>
   screen.queryAllByRole('button', { name: /^Remove: / }).map((button) => button.props.accessibilityLabel.slice(8));
 const sent = () => school.requestsTo(POST).map(({ body }) => body);
 
-const open = async (Screen: typeof TeacherChatDetailScreen = TeacherChatDetailScreen, as = 'teacher') => {
+type Screen = typeof TeacherChatDetailScreen | typeof ChatDetailScreen;
+const open = async (Screen: Screen = TeacherChatDetailScreen, as = 'teacher') => {
   await renderScreen(Screen, { groupId: '5035' }, { as });
   await screen.findByText('Is there any homework for tomorrow?');
 };
@@ -88,7 +90,7 @@ it('takes out of the composer what has been sent, and keeps what has not', async
   press('Send');
   await waitFor(() => expect(waiting()).toEqual(['1.jpg']));
   expect(alerts()).toEqual([['Error', 'Too many']]);
-  expect(field().props.value).toBe(' hi ');
+  expect(field().props.value).toBe('hi');
   press('Send');
   await waitFor(() => expect(field().props.value).toBe(''));
   expect(waiting()).toEqual([]);
@@ -100,20 +102,80 @@ it('takes out of the composer what has been sent, and keeps what has not', async
   ]);
 });
 
-/** The server takes a message, but its answer is lost. */
-const loseAnswer = () => {
-  const { fetch } = globalThis;
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
-    const reply = await fetch(...request);
-    if (school.requests.at(-1)?.method === 'POST') throw new TypeError('Network request failed');
-    return reply;
-  });
-};
+it.each`
+  status | left
+  ${200} | ${'And a pen'}
+  ${422} | ${'Bring the form\nAnd a pen'}
+`('keeps what a teacher writes while a message waits for its answer $status', async ({ status, left }) => {
+  await open();
+  if (status !== 200) school.reply(POST, status, {});
+  const answer = school.hold(POST);
+  write('Bring the form');
+  press('Send');
+  await waitFor(() => expect(field().props.value).toBe(''));
+  expect(screen.getByText('Bring the form')).toBeVisible();
+  write('And a pen');
+  answer();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).not.toBeBusy());
+  expect(field().props.value).toBe(left);
+});
+
+it('lets a guardian write again once the message has arrived', async () => {
+  await open(ChatDetailScreen, 'guardian');
+  const answer = school.hold('POST /guardian/groups/5035/messages');
+  write('She is ill');
+  press('Send');
+  await waitFor(() => expect(field().props.editable).toBe(false));
+  expect(field().props.value).toBe('She is ill');
+  answer();
+  await waitFor(() => expect(field().props).toMatchObject({ editable: true, value: '' }));
+});
+
+it('keeps what is written for its conversation, and sends it once although its writer leaves meanwhile', async () => {
+  await open();
+  await attach(picture('1.jpg'));
+  write('Look');
+  await cleanupAsync();
+  await renderScreen(TeacherChatDetailScreen, { groupId: 5020 });
+  await waitFor(() => expect(field().props.value).toBe(''));
+
+  await cleanupAsync();
+  await open();
+  expect([field().props.value, ...waiting()]).toEqual(['Look', '1.jpg']);
+  const answer = school.hold(POST);
+  press('Send');
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  await cleanupAsync();
+  await open();
+  press('Send');
+  answer();
+  expect(await screen.findByRole('button', { name: 'Look' })).toBeVisible();
+  expect([field().props.value, ...waiting()]).toEqual(['']);
+  expect(sent()).toHaveLength(1);
+});
+
+it.each`
+  as            | Screen                     | path
+  ${'guardian'} | ${ChatDetailScreen}        | ${'/guardian/groups/5035'}
+  ${'teacher'}  | ${TeacherChatDetailScreen} | ${'/teacher/chat/groups/5035'}
+  ${'staff'}    | ${StaffChatDetailScreen}   | ${'/staff/chat/students/1035'}
+`('shows a $as the new message when a notification leads to the open conversation', async ({ as, Screen, path }) => {
+  const Observed: jest.Mock<ReactElement> = jest.fn(Screen);
+  await renderScreen(Observed, { groupId: 5035, studentId: 1035, studentName: 'Su Su' }, { as, getId: () => '' });
+  await screen.findByText('Is there any homework for tomorrow?');
+  write('Half a');
+  const news = { id: 1, content: { original_text: 'News' } };
+  school.reply(`GET ${path}/messages`, 200, { success: true, data: { messages: [news] } });
+  await act(async () => Observed.mock.lastCall?.[0].navigation.navigate('ScreenUnderTest', { groupId: '5035' }));
+  expect(await screen.findByText('News')).toBeVisible();
+  expect(screen.getByText('Su Su')).toBeVisible();
+  expect(field().props.value).toBe('Half a');
+});
 
 it('sees that a message has arrived although no answer came', async () => {
   await open();
   await attach(picture('1.jpg'));
-  loseAnswer();
+  school.lose(POST);
   press('Send');
   await waitFor(() => expect(waiting()).toEqual([]));
   expect(screen.getAllByRole('button', { name: /\.jpg$/ })).toHaveLength(3);
@@ -137,10 +199,10 @@ it('does not take one picture for another that never arrived', async () => {
 it('does not send a message again that has arrived before', async () => {
   await open();
   write('Is it raining?');
-  loseAnswer();
+  school.lose(POST);
   school.reply('GET /teacher/chat/groups/5035/messages', 422, {}, 1);
   press('Send');
-  await waitFor(() => expect(alerts()).toEqual([['Error', 'Something went wrong. Please try again.']]));
+  await waitFor(() => expect(alerts()).toEqual([['Error', expect.stringMatching(/^Could not confirm/)]]));
   expect(field().props.value).toBe('Is it raining?');
   press('Send');
   await waitFor(() => expect(field().props.value).toBe(''));
@@ -148,23 +210,23 @@ it('does not send a message again that has arrived before', async () => {
   expect(sent()).toHaveLength(1);
 });
 
-it('sends no picture again when several have arrived before', async () => {
+it('sends each picture once when nobody knows at first whether they have arrived', async () => {
   await open();
   await attach(picture('1.jpg'), picture('2.jpg'));
-  loseAnswer();
-  school.reply('GET /teacher/chat/groups/5035/messages', 422, {}, 2);
+  school.lose(POST);
+  school.reply('GET /teacher/chat/groups/5035/messages', 422, {}, 1);
   press('Send');
-  await waitFor(() => expect(alerts()).toHaveLength(2));
+  await waitFor(() => expect(alerts()).toHaveLength(1));
   expect(waiting()).toEqual(['1.jpg', '2.jpg']);
   press('Send');
   await waitFor(() => expect(waiting()).toEqual([]));
-  expect(sent()).toHaveLength(2);
+  expect(sent().map((body) => (body as { image: string }).image)).toEqual(['1.jpg', '2.jpg']);
 });
 
 it('sends the same words again when they are written anew', async () => {
   await open();
   write('Yes');
-  loseAnswer();
+  school.lose(POST);
   school.reply('GET /teacher/chat/groups/5035/messages', 422, {}, 1);
   press('Send');
   await waitFor(() => expect(alerts()).toHaveLength(1));

@@ -6,32 +6,32 @@ import type { ListHandle } from '@/components/LoadedList';
 import { useSending } from '@/core/http/useSending';
 import type { RecordId } from '@/core/session/types';
 import { useKeyboardHeight } from '@/platform/keyboard';
+import { PlaceKeeper } from '@/platform/PlaceKeeper';
 import { Spacing } from '@/theme';
 import { tell } from '../chatAlerts';
 import type { ChatMessage } from '../chatTypes';
-import type { ChatMessageBody } from '../sendMessageForm';
 import { Composer } from './Composer';
 import type { ConversationWords } from './conversationWords';
 import { MessageList } from './MessageList';
 import { MessageOptions } from './MessageOptions';
 import type { HeldMessage, ShowMessage } from './MessageRow';
 import { savePicture } from './savePicture';
+import type { ComposerOptions } from './useComposer';
 
-export type ConversationProps = {
+type ConversationProps = Omit<ComposerOptions, 'section'> & {
   messages: ChatMessage[];
   /** Must stay the same function as long as it shows messages the same way. */
   show: ShowMessage;
   words: ConversationWords;
   /** Whether an opened picture can be saved; its message always offers it. */
   canSaveOpened: boolean;
-  sendMessage: (body: ChatMessageBody) => Promise<boolean>;
   deleteMessage: (id: RecordId) => Promise<boolean>;
   loadMoreMessages?: () => void;
   isLoadingMore?: boolean;
 };
 
 export function Conversation(props: ConversationProps) {
-  const { messages, show, words, canSaveOpened, sendMessage, deleteMessage } = props;
+  const { messages, show, words, canSaveOpened, deleteMessage } = props;
   const { bottom } = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
   const list = useRef<ListHandle<ChatMessage>>(null);
@@ -52,6 +52,7 @@ export function Conversation(props: ConversationProps) {
 
   return (
     <View style={[styles.space, { paddingBottom: Math.max(bottom, 12, keyboardHeight + Spacing.sm) }]}>
+      <PlaceKeeper list={list} rows={messages} />
       <MessageList
         ref={list}
         messages={messages}
@@ -61,7 +62,13 @@ export function Conversation(props: ConversationProps) {
         onTopReached={props.loadMoreMessages}
         isLoadingOlder={!!props.isLoadingMore}
       />
-      <Composer section={words.section} sendMessage={sendMessage} onWrite={showNewest} />
+      <Composer
+        place={props.place}
+        section={words.section}
+        canWriteAhead={props.canWriteAhead}
+        sendMessage={props.sendMessage}
+        onWrite={showNewest}
+      />
       <MessageOptions
         message={heldMessage}
         words={words}

@@ -15,7 +15,7 @@ type MessageListProps = Omit<MessageRowProps, 'message'> & {
   isLoadingOlder: boolean;
 };
 
-const keyOf = ({ id }: ChatMessage, index: number) => String(id ?? index);
+const keyOf = ({ id }: ChatMessage, index: number) => String(id || index);
 
 /** Whoever reads older messages stays there when a new one comes. */
 const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 40 };

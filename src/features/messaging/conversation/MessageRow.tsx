@@ -45,7 +45,7 @@ export const MessageRow = memo(function MessageRow({ message, show, onPictureOpe
             onHold={hold}
           />
         ))}
-        {text.trim() ? (
+        {text ? (
           <Bubble isOwn={isOwn} label={text} onHold={hold}>
             <AppText style={[styles.text, isOwn && styles.ownText]}>{text}</AppText>
             {originalText && !isOwn ? <AppText style={styles.original}>{`Original: ${originalText}`}</AppText> : null}

@@ -1,13 +1,10 @@
 import { i18n } from '@/i18n/i18n';
-import { pickDocuments } from '@/platform/documents';
-import { pickPictures } from '@/platform/pictures';
-import type { PickedPicture } from '@/platform/pictureTypes';
+import type { PickedPicture, PicturePick, PictureRequest } from '@/platform/pictureTypes';
 import { tell } from '../chatAlerts';
 import { type ChatSection, chatText } from './chatText';
 
 export const CHAT_MAX_IMAGE_SIZE_MB = 5;
 const CHAT_MAX_IMAGE_BYTES = CHAT_MAX_IMAGE_SIZE_MB * 1024 * 1024;
-const CHAT_MAX_LIBRARY_SELECTION = 5;
 const CHAT_ALLOWED_IMAGE_MIME_TYPES = ['image/jpeg', 'image/jpg', 'image/png'];
 
 const UNITS = ['Bytes', 'KB', 'MB', 'GB'];
@@ -27,14 +24,10 @@ function describeRefusal({ type, size }: Pick<PickedPicture, 'type' | 'size'>, s
 
 export type ImageSource = 'camera' | 'library' | 'file';
 
-const pickFrom = (source: ImageSource) =>
-  source === 'file'
-    ? pickDocuments('image/*')
-    : pickPictures(source, { limit: source === 'library' ? CHAT_MAX_LIBRARY_SELECTION : 1, quality: 0.8 });
+export const CHAT_PICTURES: PictureRequest = { limit: 5, quality: 0.8, longestSide: 1920 };
 
-/** Lets the user choose pictures, says which of them cannot be sent, and gives the others. */
-export async function pickChatImages(source: ImageSource, section: ChatSection): Promise<PickedPicture[]> {
-  const pick = await pickFrom(source);
+/** Gives the picked pictures that can be sent, and says what is wrong with the others. */
+export function acceptPictures(pick: PicturePick, source: ImageSource, section: ChatSection): PickedPicture[] {
   if (pick.status === 'cancelled') return [];
   if (pick.status !== 'picked') {
     tell(i18n.t('common.error'), chatText(section, 'pickImageFailed'));

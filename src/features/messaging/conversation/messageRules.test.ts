@@ -1,14 +1,16 @@
-import { findDelivery } from './messageRules';
+import { readMessage } from '../chatTypes';
+import { hasArrived } from './messageRules';
 
-const own = (id: number, text: string) => ({ id, content: { original_text: text }, is_own_message: true });
+const own = (id: number, text: string | number) =>
+  readMessage({ id, content: { original_text: text }, is_own_message: 1 });
 
 // The newest first. 7 and 6 were there before the message was sent; 5 has come up because another one was deleted.
 it.each`
-  messages                                             | found
-  ${[own(8, 'Thank you'), own(7, 'Hi'), own(6, 'Ok')]} | ${8}
-  ${[own(7, 'Hi'), own(6, 'Ok'), own(5, 'Thank you')]} | ${undefined}
-  ${[own(9, 'Thank you'), own(7, 'Hi'), own(6, 'Ok')]} | ${undefined}
-`('takes $found for what was sent', ({ messages, found }) => {
-  const delivery = findDelivery(messages, { content: 'Thank you' }, new Set(['7', '6']), new Set(['9']));
-  expect(delivery?.id).toBe(found);
+  text             | messages                                               | outcome
+  ${'Thank you'}   | ${[own(8, 'Thank you'), own(7, 'Hi'), own(6, 'Ok')]}   | ${true}
+  ${'Thank you'}   | ${[own(7, 'Hi'), own(6, 'Ok'), own(5, 'Thank you')]}   | ${false}
+  ${'Ok'}          | ${[own(8, 'Thank you'), own(7, 'Hi'), own(6, 'Ok')]}   | ${false}
+  ${'09123456789'} | ${[own(8, 9_123_456_789), own(7, 'Hi'), own(6, 'Ok')]} | ${true}
+`('says $outcome when "$text" is looked for', ({ text, messages, outcome }) => {
+  expect(hasArrived(messages, { text }, ['7', '6'])).toBe(outcome);
 });

@@ -1,35 +1,10 @@
+import { numberOf } from '@/core/http/readers';
 import type { ChatMessage } from '../chatTypes';
-import type { ChatMessageBody } from '../sendMessageForm';
 
 // A conversation is kept with its newest message first, since it is drawn from below.
 
 /** What servers write in place of the text where a message is only a picture. */
 export const IMAGE_PLACEHOLDER = '[Image]';
-
-/** Compares what is drawn. A conversation may have thousands of messages, and loads every few seconds. */
-const isSameMessage = (a: ChatMessage, b: ChatMessage) =>
-  a === b ||
-  (a.content?.original_text === b.content?.original_text &&
-    a.content?.translated_text === b.content?.translated_text &&
-    a.content?.is_translated === b.content?.is_translated &&
-    a.sender?.name === b.sender?.name &&
-    a.sender?.type === b.sender?.type &&
-    a.sender?.avatar === b.sender?.avatar &&
-    a.is_own_message === b.is_own_message &&
-    a.sent_at === b.sent_at &&
-    a.attachments?.length === b.attachments?.length &&
-    (!a.attachments?.length || JSON.stringify(a.attachments) === JSON.stringify(b.attachments)));
-
-/** Gives messages that have not changed as the objects that are drawn already, and the whole list when none has. */
-export function keepKnown(known: ChatMessage[], loaded: ChatMessage[]): ChatMessage[] {
-  const knownById = new Map(known.map((message) => [message.id, message]));
-  const kept = loaded.map((message) => {
-    const last = knownById.get(message.id);
-    return last && isSameMessage(last, message) ? last : message;
-  });
-  const hasNews = kept.length !== known.length || kept.some((message, index) => message !== known[index]);
-  return hasNews ? kept : known;
-}
 
 /** Puts older messages behind newer ones. Where they overlap, the older ones may begin with still newer ones. */
 export function joinMessages(newer: ChatMessage[], older: ChatMessage[]): ChatMessage[] {
@@ -42,24 +17,30 @@ export function joinMessages(newer: ChatMessage[], older: ChatMessage[]): ChatMe
   return [...older.slice(0, overlap), ...newer, ...older.slice(overlap).filter(isNew)];
 }
 
-/** Forms change the line breaks on their way. */
-const inOneLine = (text: string | null | undefined) => (text ?? '').replace(/\s+/g, ' ').trim();
+/** Forms change the line breaks on their way, and some servers make a number of digits. */
+const comparable = (text: string) => numberOf(text) ?? text.replace(/\s+/g, ' ').trim();
 
-/** Tells whether a message is what has been sent. */
-function isDeliveryOf(message: ChatMessage, { content, image }: ChatMessageBody) {
-  const text = inOneLine(message.content?.original_text);
-  const hasSameText = text === inOneLine(content) || (!content && text === IMAGE_PLACEHOLDER);
-  return !!message.is_own_message && hasSameText && (!image || !!message.attachments?.length);
+/** What is known of a message that was sent, as the phone keeps it. */
+type SentMessage = { text: string; picture?: string };
+
+function isDeliveryOf({ is_own_message, content, attachments }: ChatMessage, { text, picture }: SentMessage) {
+  const hasSameText =
+    comparable(content.original_text) === comparable(text) || (!text && content.original_text === IMAGE_PLACEHOLDER);
+  return !!is_own_message && hasSameText && (!picture || attachments.length > 0);
 }
 
-/** Finds what was sent among the messages that have come since. Older ones may be new here too, after a deletion. */
-export function findDelivery(
-  messages: ChatMessage[],
-  body: ChatMessageBody,
-  knownIds: Set<string>,
-  confirmedIds: Set<string>,
-): ChatMessage | undefined {
-  const firstKnown = messages.findIndex(({ id }) => knownIds.has(String(id)));
+/** How many of the newest messages tell what has come since. Some of them may be deleted meanwhile. */
+const KNOWN_MESSAGES = 20;
+
+export const newestIds = (messages: ChatMessage[]) => messages.slice(0, KNOWN_MESSAGES).map(({ id }) => String(id));
+
+/** Looks for what was sent among the messages that have come since. Older ones may be new here too, after a deletion. */
+export function hasArrived(messages: ChatMessage[], sent: SentMessage, knownIds: string[]): boolean {
+  const firstKnown = messages.findIndex(({ id }) => knownIds.includes(String(id)));
   const since = firstKnown < 0 ? messages : messages.slice(0, firstKnown);
-  return since.findLast((message) => !confirmedIds.has(String(message.id)) && isDeliveryOf(message, body));
+  return since.some((message) => isDeliveryOf(message, sent));
 }
+
+/** Gives the list that is drawn already, unless something has changed. */
+export const keepUnchanged = (drawn: ChatMessage[], loaded: ChatMessage[]) =>
+  loaded.length === drawn.length && loaded.every((message, index) => message === drawn[index]) ? drawn : loaded;

@@ -1,5 +1,4 @@
 import { fileAddress } from '@/components/fullUrl';
-import { listOf } from '@/core/http/replies';
 import { normalizeAppSessionRole } from '@/core/session/roles';
 import type { AppRole } from '@/core/session/types';
 import type { ChatAttachment, ChatMessage } from '../chatTypes';
@@ -11,7 +10,7 @@ export type ShownMessage = {
   isOwn: boolean;
   senderRole: string;
   senderName: string;
-  senderPicture?: string | null;
+  senderPicture: string;
   text: string;
   /** What was written before it was translated. */
   originalText: string;
@@ -30,8 +29,8 @@ export const ROLE_NAMES: Record<AppRole, string> = {
 const IMAGE_ENDING = /\.(jpe?g|png|gif|webp)$/i;
 
 function showAttachment({ url, file_name: name, mime_type: mimeType, type }: ChatAttachment, fileRoot: string) {
-  const address = fileAddress(url?.trim() ?? '', fileRoot);
-  const isImage = /^image(\/|$)/.test(type ?? '') || !!mimeType?.startsWith('image/') || IMAGE_ENDING.test(address);
+  const address = fileAddress(url, fileRoot);
+  const isImage = /^image(\/|$)/.test(type) || mimeType.startsWith('image/') || IMAGE_ENDING.test(address);
   return { url: address, name: name || 'File', isImage };
 }
 
@@ -46,18 +45,17 @@ export function showMessage(
   nameUnnamed = (type: AppRole) => ROLE_NAMES[type],
 ): ShownMessage {
   const { sender, content } = message;
-  const senderType = sender?.type ? (normalizeAppSessionRole(sender.type) ?? 'teacher') : usualType;
-  const originalText = content?.original_text ?? '';
-  const translation = content?.is_translated && content.translated_text?.trim() ? content.translated_text : '';
-  const text = translation || originalText;
+  const senderType = sender.type ? (normalizeAppSessionRole(sender.type) ?? 'teacher') : usualType;
+  const translation = content.is_translated ? content.translated_text : '';
+  const text = translation || content.original_text;
   return {
     isOwn: !!message.is_own_message,
     senderRole: ROLE_NAMES[senderType],
-    senderName: sender?.name?.trim() || nameUnnamed(senderType),
-    senderPicture: sender?.avatar,
+    senderName: sender.name || nameUnnamed(senderType),
+    senderPicture: sender.avatar,
     text,
-    originalText: translation && originalText,
-    attachments: listOf(message.attachments).map((attachment) => showAttachment(attachment, fileRoot)),
+    originalText: translation && content.original_text,
+    attachments: message.attachments.map((attachment) => showAttachment(attachment, fileRoot)),
     copyText: text,
   };
 }

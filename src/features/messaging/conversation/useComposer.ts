@@ -1,12 +1,35 @@
-import { useMemo, useState } from 'react';
+import { useRef, useState } from 'react';
+import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { useSending } from '@/core/http/useSending';
 import { rememberSession } from '@/core/session/rememberSession';
 import { getActiveRole } from '@/core/session/storedSession';
+import { useDraft } from '@/core/session/useDraft';
+import { pickDocuments } from '@/platform/documents';
 import type { PickedFile } from '@/platform/formFileTypes';
-import type { PickedPicture } from '@/platform/pictureTypes';
+import type { PickedPicture, PicturePick } from '@/platform/pictureTypes';
 import type { ChatMessageBody } from '../sendMessageForm';
-import { type ImageSource, pickChatImages } from './chatImages';
+import { acceptPictures, CHAT_PICTURES, type ImageSource } from './chatImages';
 import type { ChatSection } from './chatText';
+import type { Outcome } from './useConversation';
+
+export type ComposerOptions = {
+  /** Names the conversation, and as whom the user takes part in it. */
+  place: string;
+  section: ChatSection;
+  /** Whether the next message can be written while the last one is on its way. */
+  canWriteAhead: boolean;
+  sendMessage: (id: string, body: ChatMessageBody) => Promise<Outcome>;
+};
+
+type Writing = {
+  text: string;
+  /** The text that has been sent off, until it has arrived. After a failure it stands before the other one again. */
+  departed?: string;
+  /** Of the message that was tried last, as long as anything of it is left. */
+  id?: string;
+};
+
+const EMPTY: Writing = { text: '' };
 
 /** Pictures take their time. What is still waiting must not go out for whoever signs in next, nor in another role. */
 async function rememberSender() {
@@ -15,58 +38,84 @@ async function rememberSender() {
   return async () => (await getActiveRole()) === role && isSameSession();
 }
 
-/** What is written but not sent yet. */
-export function useComposer(
-  section: ChatSection,
-  sendMessage: (body: ChatMessageBody) => Promise<boolean>,
-  onSent: () => void,
-) {
-  const [text, setText] = useState('');
-  const [pictures, setPictures] = useState<PickedPicture[]>([]);
+/** What is written but has not arrived yet. */
+export function useComposer({ place, section, canWriteAhead, sendMessage }: ComposerOptions, onSent: () => void) {
+  const [writing = EMPTY, setWriting] = useDraft<Writing | undefined>(`${place}/text`, undefined);
+  const [pictures = [], setPictures] = useDraft<PickedPicture[] | undefined>(`${place}/pictures`, undefined);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  const { isLoading: isSending, send } = useSending();
-  const content = text.trim();
-  /** Stays the same object until other words are written. */
-  const textAlone = useMemo((): ChatMessageBody => ({ content }), [content]);
+  const [failures, setFailures] = useState(0);
+  const { isLoading: isSending, send } = useSending(place);
 
-  const removePicture = (picture: PickedFile) => setPictures((last) => last.filter((one) => one !== picture));
+  const wholeText = [writing.departed, writing.text].filter(Boolean).join('\n');
+  const isWritingAhead = isSending && canWriteAhead;
+  const text = isWritingAhead ? writing.text : wholeText;
+  const canWrite = !isSending || canWriteAhead;
 
-  /** A picture goes out in a message of its own, the first with the text. What has gone out leaves the composer. */
-  const submit = () =>
-    send(async () => {
-      const bodies: ChatMessageBody[] = pictures.map((image, index) => ({
-        content: index === 0 ? content : '',
-        image,
-      }));
-      const isSameSender = await rememberSender();
-      let hasFailed = false;
-      for (const body of bodies.length ? bodies : [textAlone]) {
-        if (!(await isSameSender())) return;
-        if (!(await sendMessage(body))) {
-          hasFailed = true;
-          continue;
-        }
-        if (body.content) setText('');
-        if (body.image) removePicture(body.image);
-      }
-      if (!hasFailed) onSent();
+  /** Where nothing is written, nothing is kept. */
+  const changeWriting = (update: (last: Writing) => Writing) =>
+    setWriting((last = EMPTY) => {
+      const next = update(last);
+      return next.text || next.departed ? next : undefined;
     });
+  const setText = (next: string) => {
+    if (isWritingAhead) changeWriting((last) => ({ ...last, text: next }));
+    else if (canWrite) changeWriting(({ id }) => ({ text: next, id }));
+  };
+
+  const removePicture = ({ uri }: PickedFile) =>
+    setPictures((last = []) => {
+      const others = last.filter((one) => one.uri !== uri);
+      return others.length ? others : undefined;
+    });
+
+  /** A picture goes out in a message of its own, the first with the text. What has arrived leaves the composer. */
+  const sendAll = async () => {
+    const { id = String(Date.now()) } = writing;
+    const departed = wholeText.trim();
+    changeWriting(() => ({ text: '', departed, id }));
+    const isSameSender = await rememberSender();
+    let hasFailed = false;
+    for (const [index, image] of (pictures.length ? pictures : [undefined]).entries()) {
+      if (!(await isSameSender())) return;
+      const outcome = await sendMessage(image?.uri ?? id, { content: index === 0 ? departed : '', image });
+      if (outcome !== 'sent') hasFailed = true;
+      else if (image) removePicture(image);
+      if (outcome === 'sent' && index === 0) changeWriting((last) => ({ text: last.text }));
+      // The next one could be taken for it.
+      if (outcome === 'unknown') break;
+    }
+    if (hasFailed) setFailures((last) => last + 1);
+    else onSent();
+  };
+
+  /** A photo that was taken while the phone had ended the app comes from the camera. */
+  const source = useRef<ImageSource>('camera');
+  const addPictures = (pick: PicturePick) => {
+    const accepted = acceptPictures(pick, source.current, section);
+    if (accepted.length) setPictures((last = []) => [...last, ...accepted]);
+  };
+  const pickPictures = usePicturePicking(`${place}/pictures`, CHAT_PICTURES, addPictures);
 
   return {
     text,
-    /** The text on its way must still be here if it fails. */
-    setText: (next: string) => !isSending && setText(next),
+    /** What has left the field and is on its way. */
+    departedText: isWritingAhead ? writing.departed : undefined,
+    canWrite,
+    setText,
+    /** How often something has come back that could not be sent. */
+    failures,
     pictures,
     removePicture,
     isSending,
-    hasContent: !!content || pictures.length > 0,
-    submit,
+    hasContent: !!text.trim() || pictures.length > 0,
+    submit: () => send(sendAll),
     isSheetOpen,
     openSheet: () => setIsSheetOpen(true),
     closeSheet: () => setIsSheetOpen(false),
-    pick: async (source: ImageSource) => {
-      const picked = await pickChatImages(source, section);
-      setPictures((last) => [...last, ...picked]);
+    async pick(from: ImageSource) {
+      source.current = from;
+      if (from === 'file') addPictures(await pickDocuments('image/*'));
+      else await pickPictures(from);
     },
   };
 }

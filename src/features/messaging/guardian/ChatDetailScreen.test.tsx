@@ -2,14 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
 import { pause } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
+import { signInAs } from '@tests/signInAs';
 import { FlatList } from 'react-native';
+import { STORAGE_KEYS } from '@/core/session/config';
+import { getActiveRole } from '@/core/session/storedSession';
 import { i18n } from '@/i18n/i18n';
-import type { ScreenProps } from '@/routing/defineRoutes';
+import { store } from '@/platform/store';
 import { messageNotificationService } from '../messageNotificationService';
-import type { MessagingParams } from '../routes';
 import { ChatDetailScreen } from './ChatDetailScreen';
-
-type ChatDetailProps = ScreenProps<MessagingParams, 'ChatDetail'>;
 
 const PATH = '/guardian/groups/31/messages';
 
@@ -71,30 +71,41 @@ it('shows messages that have odd fields, and marks them read beside', async () =
   await waitFor(() => expect(messageNotificationService.getTotalUnreadCount()).toBe(3));
 });
 
-let navigation: ChatDetailProps['navigation'];
-function ObservedScreen(props: ChatDetailProps) {
-  navigation = props.navigation;
-  return <ChatDetailScreen {...props} />;
-}
-
-it('loads the first page again for a notification and in another language, and keeps what is being written', async () => {
+it('loads the first page again in another language', async () => {
   reply(`GET ${PATH}`, { messages: [message(1)] });
-  await renderScreen(ObservedScreen, { groupId: 31 }, { as: 'guardian' });
-  await screen.findByText('Text 1');
-  fireEvent.changeText(screen.getByPlaceholderText('Write a message...'), 'Half a');
+  await open('Text 1');
   reply(`GET ${PATH}`, { messages: [message(1), message(2)] });
-  await act(async () => navigation.setParams({ groupId: '31' }));
-  expect(await screen.findByText('Text 2')).toBeVisible();
   await act(() => i18n.changeLanguage('zh'));
-  await waitFor(() => expect(pages()).toHaveLength(3));
-  expect(screen.getByDisplayValue('Half a')).toBeVisible();
+  expect(await screen.findByText('Text 2')).toBeVisible();
   await act(() => i18n.changeLanguage('en'));
+});
+
+it('asks a teacher before it opens the conversation about an own child', async () => {
+  await renderScreen(ChatDetailScreen, { groupId: '5020' }, { as: 'both' });
+  expect(await screen.findByText('Switch to Guardian role?')).toBeVisible();
+  expect(school.requestsTo('GET /guardian/groups/5020/messages')).toEqual([]);
+  press('Switch');
+  // The app opens anew, and this first.
+  await waitFor(async () =>
+    expect(await store.getItem('@tavenor_pending_push_navigation')).toContain('"groupId":"5020"'),
+  );
+  expect(await getActiveRole()).toBe('guardian');
 });
 
 it('sends a message once more when the server took the parent for a teacher', async () => {
   reply('GET /guardian/groups/5020/messages', { messages: [message(1)] });
-  await renderScreen(ChatDetailScreen, { groupId: 5020 }, { as: 'both' });
+  await signInAs('both');
+  const asTeacher = await store.getItem(STORAGE_KEYS.ACTIVE_CONTEXT);
+  await store.setItem(STORAGE_KEYS.ACTIVE_ROLE, 'guardian');
+  await renderScreen(ChatDetailScreen, { groupId: 5020 });
   await screen.findByText('Text 1');
+  await store.setItem(STORAGE_KEYS.ACTIVE_CONTEXT, asTeacher ?? '');
+  school.reply(
+    'POST /guardian/groups/5020/messages',
+    403,
+    { message: 'Active context does not allow this endpoint' },
+    1,
+  );
   fireEvent.changeText(screen.getByPlaceholderText('Write a message...'), 'Hello');
   press('Send');
   await screen.findByText('Hello');

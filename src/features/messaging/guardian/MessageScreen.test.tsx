@@ -96,9 +96,10 @@ it.each`
 
 it('looks for a group whose creation was not answered before it creates another', async () => {
   await open();
-  school.drop(CREATE);
+  school.lose(CREATE);
+  school.reply(GROUPS, 422, {}, 1);
   press(/Ko/);
-  await waitFor(() => expect(alerts()).toEqual([['Error', 'Failed to create conversation. Please try again.']]));
+  await waitFor(() => expect(alerts()).toEqual([['Error', expect.stringMatching(/^Could not confirm/)]]));
   answerWithGroups(groupOfMya, groupOfKo);
   press(/Ko/);
   await screen.findByText(/^Route ChatDetail {"groupId":32/);

@@ -7,7 +7,6 @@ import { useTabBarClearance } from '@/routing/tabBarSize';
 import { styleFactory, useTheme } from '@/theme';
 import { ChatList } from '../ChatList';
 import { ConversationCard } from '../ConversationCard';
-import { countOf } from '../chatReplies';
 import { messageAge } from '../chatTimes';
 import { type GuardianChatRow, useMessageScreen } from './useMessageScreen';
 
@@ -24,11 +23,11 @@ export function MessageScreen() {
       <ChatList
         load={load}
         rows={load.data?.rows ?? []}
-        keyOf={({ student }) => student.id}
+        keyOf={({ child }) => child.id}
         renderItem={({ item }) => (
           <ChildRow
             row={item}
-            isCreating={isSameId(creatingId, item.student.id)}
+            isCreating={isSameId(creatingId, item.child.id)}
             disabled={creatingId !== undefined}
             onPress={openChat}
           />
@@ -49,16 +48,16 @@ type ChildRowProps = {
 };
 
 const ChildRow = memo(function ChildRow({ row, isCreating, disabled, onPress }: ChildRowProps) {
-  const { student, group } = row;
+  const { child, group } = row;
   const { content, sender_name: sender } = group?.last_message ?? {};
-  const unreadCount = countOf(group?.unread_count);
+  const unreadCount = group?.unread_count ?? 0;
   const lastMessage = content ? [sender, content].filter(Boolean).join(': ') : 'No messages yet';
   return (
     <ConversationCard
-      name={student.name}
-      picture={student.profile_image}
+      name={child.name}
+      picture={child.profile_image}
       time={messageAge(group?.last_activity)}
-      details={[[student.grade, student.section].filter(Boolean).join(' ')]}
+      details={[[child.grade, child.section].filter(Boolean).join(' ')]}
       preview={group ? lastMessage : 'Tap to start conversation'}
       status={isCreating ? 'creating' : group ? 'open' : 'none'}
       unreadCount={unreadCount}

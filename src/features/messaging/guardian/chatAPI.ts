@@ -1,54 +1,40 @@
-import { guardianAPI } from '@/core/account/guardianAPI';
-import { apiPath, client } from '@/core/http/client';
-import type { ApiResponse, RecordId } from '@/core/session/types';
-import type { ChatMessage, NewGroup, ReadReply } from '../chatTypes';
+import { ask, post, put, remove } from '@/core/http/ask';
+import { apiPath } from '@/core/http/client';
+import { idOf, numberOf, record, requiredRows, textOf, type ValueOf } from '@/core/http/readers';
+import type { RecordId } from '@/core/session/types';
+import { countOf, readMessage } from '../chatTypes';
 import { type ChatMessageBody, sendMessageForm } from '../sendMessageForm';
 
-export type GuardianChatGroup = {
-  group_id: RecordId;
+const readGroup = record({
+  group_id: idOf,
   /** That of the child. */
-  name: string;
-  last_message?: { content?: string; sender_name?: string } | null;
-  last_activity?: string | null;
-  unread_count?: number;
-};
-type GuardianChatGroups = { groups?: GuardianChatGroup[]; poll_interval_seconds?: number };
+  name: textOf,
+  last_message: record({ content: textOf, sender_name: textOf }),
+  last_activity: textOf,
+  unread_count: countOf,
+});
+export type GuardianChatGroup = ValueOf<typeof readGroup>;
 
-export type GuardianChatMessagePage = { messages?: ChatMessage[]; group_name?: string; unread_count?: number };
+const readGroups = record({ groups: requiredRows(readGroup), poll_interval_seconds: numberOf });
+
+const readChild = record({ id: idOf, name: textOf, profile_image: textOf, grade: textOf, section: textOf });
+export type ChatChild = ValueOf<typeof readChild>;
+
+const readPage = record({ messages: requiredRows(readMessage), group_name: textOf, unread_count: countOf });
+
+export const MESSAGES_A_PAGE = 50;
 
 const messagesPath = (groupId: RecordId) => apiPath`/guardian/groups/${groupId}/messages`;
 
 /** The conversations that a guardian has with the school, one for each child. */
 export const chatAPI = {
-  async getGuardianGroups(): Promise<ApiResponse<GuardianChatGroups>> {
-    const { data } = await client.get('/guardian/groups');
-    return data;
-  },
-
-  getStudentList: guardianAPI.getStudents,
-
-  async createGuardianGroup(studentId: RecordId): Promise<ApiResponse<NewGroup>> {
-    const { data } = await client.post('/guardian/groups', { student_id: studentId });
-    return data;
-  },
-
+  getGroups: () => ask('/guardian/groups', readGroups, { none: readGroups({ groups: [] }), isNoneAt404: true }),
+  getChildren: () => ask('/guardian/students', requiredRows(readChild)),
+  createGroup: (studentId: RecordId) => post('/guardian/groups', { student_id: studentId }),
   /** The first page holds the newest messages; each page begins with its oldest. */
-  async getChatMessages(groupId: RecordId, page: number): Promise<ApiResponse<GuardianChatMessagePage>> {
-    const { data } = await client.get(messagesPath(groupId), { params: { page, per_page: MESSAGES_A_PAGE } });
-    return data;
-  },
-
-  sendMessage: (groupId: RecordId, body: ChatMessageBody) => sendMessageForm<ChatMessage>(messagesPath(groupId), body),
-
-  async markMessagesAsRead(groupId: RecordId): Promise<ApiResponse<ReadReply>> {
-    const { data } = await client.put(`${messagesPath(groupId)}/read`);
-    return data;
-  },
-
-  async deleteMessage(groupId: RecordId, messageId: RecordId): Promise<ApiResponse> {
-    const { data } = await client.delete(messagesPath(groupId) + apiPath`/${messageId}`);
-    return data;
-  },
+  getMessages: (groupId: RecordId, page: number) =>
+    ask(messagesPath(groupId), readPage, { params: { page, per_page: MESSAGES_A_PAGE } }),
+  sendMessage: (groupId: RecordId, body: ChatMessageBody) => sendMessageForm(messagesPath(groupId), body),
+  markRead: (groupId: RecordId) => put(`${messagesPath(groupId)}/read`),
+  deleteMessage: (groupId: RecordId, messageId: RecordId) => remove(messagesPath(groupId) + apiPath`/${messageId}`),
 };
-
-export const MESSAGES_A_PAGE = 50;

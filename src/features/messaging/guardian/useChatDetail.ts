@@ -1,10 +1,8 @@
 import { useCallback, useRef } from 'react';
-import { listOf } from '@/core/http/replies';
 import { useSending } from '@/core/http/useSending';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { acceptedData, countOf, explainedData } from '../chatReplies';
-import type { ChatMessage } from '../chatTypes';
+import { type ChatMessage, readUpdatedCount } from '../chatTypes';
 import { joinMessages } from '../conversation/messageRules';
 import { showMessage } from '../conversation/shownMessage';
 import { LOAD_FAILED, useConversation } from '../conversation/useConversation';
@@ -14,30 +12,24 @@ import { useChange } from '../useChange';
 import { chatAPI, MESSAGES_A_PAGE } from './chatAPI';
 
 async function getPage(groupId: RecordId, pageNumber: number) {
-  const page = await acceptedData(chatAPI.getChatMessages(groupId, pageNumber), 'Failed to load chat messages');
-  const messages = listOf(page?.messages).reverse();
+  const page = await chatAPI.getMessages(groupId, pageNumber);
   return {
-    messages,
-    groupName: page?.group_name,
+    messages: page.messages.reverse(),
+    groupName: page.group_name,
     /** The last one that has been loaded; the next one is older. */
     pageNumber,
-    hasMoreMessages: messages.length === MESSAGES_A_PAGE,
-    unread: { count: countOf(page?.unread_count) },
+    hasMoreMessages: page.messages.length === MESSAGES_A_PAGE,
+    unread: { count: page.unread_count },
   };
 }
 
 /** The conversation that a guardian has with the school about one child. */
 export function useChatDetail(groupId: RecordId, studentName?: string) {
   const conversation = useConversation({
+    place: `conversation/guardian/${groupId}`,
     getPage: () => getPage(groupId, 1),
-    async post(body) {
-      const message = await explainedData(chatAPI.sendMessage(groupId, body), 'Failed to send message');
-      return message ? [{ ...message, is_own_message: message.is_own_message ?? true }] : [];
-    },
-    async remove(messageId) {
-      await explainedData(chatAPI.deleteMessage(groupId, messageId), 'Failed to delete message');
-      return undefined;
-    },
+    post: (body) => chatAPI.sendMessage(groupId, body),
+    remove: (messageId) => chatAPI.deleteMessage(groupId, messageId),
     alerts: {
       load: `${LOAD_FAILED}. Please try again.`,
       send: 'Failed to send message. Please try again.',
@@ -49,8 +41,8 @@ export function useChatDetail(groupId: RecordId, studentName?: string) {
 
   useMarkingRead(data?.unread, async ({ count }) => {
     if (!count) return;
-    const reply = await acceptedData(chatAPI.markMessagesAsRead(groupId), '');
-    messageNotificationService.decrementUnreadCount(countOf(reply?.updated_count), groupId);
+    const { data: answer } = await chatAPI.markRead(groupId);
+    messageNotificationService.decrementUnreadCount(readUpdatedCount(answer), groupId);
   });
 
   const { isLoading: isLoadingMore, send } = useSending();

@@ -66,11 +66,11 @@ it('keeps a message that was sent while an older list was on its way', async () 
   await screen.findByText('Hello');
   const answerLate = school.hold(`GET /teacher${PATH}`);
   await passTime();
+  reply(`GET /teacher${PATH}`, { messages: [hello, thanks, news] });
   reply(`POST /teacher${PATH}`, thanks);
   fireEvent.changeText(screen.getByPlaceholderText('Write a message...'), 'Thanks');
   press('Send');
-  await screen.findByText('Thanks');
-  reply(`GET /teacher${PATH}`, { messages: [hello, thanks, news] });
+  await screen.findByRole('button', { name: 'Thanks' });
   answerLate();
   await screen.findByText('News');
   expect(screen.getByText('Thanks')).toBeVisible();

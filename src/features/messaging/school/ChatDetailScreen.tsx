@@ -2,17 +2,20 @@ import type { ScreenProps } from '@/routing/defineRoutes';
 import { Conversation } from '../conversation/Conversation';
 import { ConversationFrame } from '../conversation/ConversationFrame';
 import { schoolWords } from '../conversation/conversationWords';
+import { OwnSide } from '../conversation/OwnSide';
 import { LOAD_FAILED } from '../conversation/useConversation';
+import { useKnownParams } from '../conversation/useKnownParams';
 import type { ConversationParams, MessagingParams } from '../routes';
 import type { ChatAddress } from './schoolChatAPI';
 import { SCHOOL_CHATS, type SchoolChat } from './schoolChats';
 import { addressOf, useChatDetail } from './useChatDetail';
 
 /** A push message may open a conversation without saying which. */
-function ChatDetailScreen({ chat, params = {} }: { chat: SchoolChat; params?: ConversationParams }) {
+function ChatDetailScreen({ chat, ...route }: { chat: SchoolChat; params?: ConversationParams }) {
+  const params = useKnownParams(route.params);
   const address = addressOf(chat, params);
   return address ? (
-    <OpenConversation key={JSON.stringify(address)} chat={chat} params={params} address={address} />
+    <OpenConversation chat={chat} params={params} address={address} />
   ) : (
     <ConversationFrame title={params.studentName || 'Student'} failure={LOAD_FAILED} />
   );
@@ -25,14 +28,22 @@ function OpenConversation({ chat, params, address }: OpenConversationProps) {
   return (
     <ConversationFrame title={title} subtitle={`Guardian: ${guardianName}`} failure={failure} onRetry={reload}>
       {data ? (
-        <Conversation {...conversation} messages={data.messages} words={schoolWords(chat.section)} canSaveOpened />
+        <Conversation
+          {...conversation}
+          messages={data.messages}
+          words={schoolWords(chat.section)}
+          canSaveOpened
+          canWriteAhead
+        />
       ) : null}
     </ConversationFrame>
   );
 }
 
 export const TeacherChatDetailScreen = ({ route }: ScreenProps<MessagingParams, 'TeacherChatDetail'>) => (
-  <ChatDetailScreen chat={SCHOOL_CHATS.teacher} params={route.params} />
+  <OwnSide role="teacher">
+    <ChatDetailScreen chat={SCHOOL_CHATS.teacher} params={route.params} />
+  </OwnSide>
 );
 export const AdminChatDetailScreen = ({ route }: ScreenProps<MessagingParams, 'AdminChatDetail'>) => (
   <ChatDetailScreen chat={SCHOOL_CHATS.admin} params={route.params} />

@@ -50,7 +50,7 @@ it('knows what has been read when an administrator comes back', async () => {
 it.each`
   as           | Screen                | loads | badge
   ${'teacher'} | ${MessageScreen}      | ${2}  | ${'Class Teacher'}
-  ${'admin'}   | ${AdminMessageScreen} | ${1}  | ${'အတန်းပိုင်ဆရာ'}
+  ${'admin'}   | ${AdminMessageScreen} | ${1}  | ${'အတန်းပိုင် ဆရာ/မ'}
 `('asks $loads times when a $as changes the language', async ({ as, Screen, loads, badge }) => {
   reply(as, { classes });
   await renderScreen(Screen, undefined, { as });
@@ -67,7 +67,7 @@ it.each`
   ${'teacher'} | ${MessageScreen}      | ${200} | ${{ success: false, data: { classes } }} | ${'Failed to load classes'}                    | ${'Failed to load classes'}
   ${'teacher'} | ${MessageScreen}      | ${422} | ${{ message: 'Closed' }}                 | ${'Closed'}                                    | ${'Closed'}
   ${'teacher'} | ${MessageScreen}      | ${404} | ${{}}                                    | ${'Failed to load classes. Please try again.'} | ${'Failed to load classes'}
-  ${'teacher'} | ${MessageScreen}      | ${200} | ${{ success: false }}                    | ${undefined}                                   | ${'No classes available'}
+  ${'teacher'} | ${MessageScreen}      | ${200} | ${{ success: false }}                    | ${'Failed to load classes'}                    | ${'Failed to load classes'}
   ${'admin'}   | ${AdminMessageScreen} | ${200} | ${{ success: false, data: { classes } }} | ${'Could not load chat classes.'}              | ${'Could not load chat classes.'}
   ${'admin'}   | ${AdminMessageScreen} | ${404} | ${{}}                                    | ${undefined}                                   | ${'No classes available'}
 `('shows "$shown" to a $as for $status $body', async ({ as, Screen, status, body, told, shown }) => {

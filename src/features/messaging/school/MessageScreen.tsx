@@ -11,7 +11,6 @@ import { useTabBarClearance } from '@/routing/tabBarSize';
 import { FontFamily, FontSize, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import { ChatCard } from '../ChatCard';
 import { ChatList } from '../ChatList';
-import { countOf } from '../chatReplies';
 import { SCHOOL_CHATS, type TabbedChat } from './schoolChats';
 import type { ChatClass } from './schoolChatTypes';
 import { useMessageScreen } from './useMessageScreen';
@@ -61,20 +60,24 @@ const ClassRow = memo(function ClassRow({ schoolClass, chat, onPress }: ClassRow
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { name, student_count: studentCount, is_class_teacher: isClassTeacher } = schoolClass;
-  const unreadCount = countOf(schoolClass.unread_count);
+  const {
+    name,
+    student_count: studentCount,
+    is_class_teacher: isClassTeacher,
+    unread_count: unreadCount,
+  } = schoolClass;
   const { words } = chat;
   return (
     <ChatCard
       face={
         <View style={styles.disc}>
           <AppText style={styles.discText} {...fittingLine}>
-            {chat.writeFace(name ?? '')}
+            {chat.writeFace(name)}
           </AppText>
         </View>
       }
       name={name}
-      aside={<AppText look="detail">{`${countOf(studentCount)} ${t(words.studentsLabel)}`}</AppText>}
+      aside={<AppText look="detail">{`${studentCount} ${t(words.studentsLabel)}`}</AppText>}
       unreadCount={unreadCount}
       unreadText={t(unreadCount > 1 ? words.unreadMessages : words.unreadMessage)}
       onPress={() => onPress(schoolClass)}

@@ -57,7 +57,7 @@ it('finds students by name and roll number', async () => {
 it.each`
   as           | Screen                    | name      | params                                                                                                   | total
   ${'teacher'} | ${StudentListScreen}      | ${'Aung'} | ${'{"groupId":31,"studentId":1,"studentName":"Aung","guardianName":"Daw Hla"}'}                          | ${5}
-  ${'teacher'} | ${StudentListScreen}      | ${'May'}  | ${'{"studentId":3,"studentName":"May","guardianName":"Daw Hla"}'}                                        | ${5}
+  ${'teacher'} | ${StudentListScreen}      | ${'May'}  | ${'{"groupId":"32","studentId":3,"studentName":"May","guardianName":"Daw Hla"}'}                         | ${5}
   ${'admin'}   | ${AdminStudentListScreen} | ${'Aung'} | ${'{"groupId":31,"studentId":1,"studentName":"Aung","guardianName":"Daw Hla","initialUnreadCount":2}'}   | ${3}
   ${'admin'}   | ${AdminStudentListScreen} | ${'Abel'} | ${'{"groupId":"32","studentId":2,"studentName":"Abel","guardianName":"Daw Hla","initialUnreadCount":0}'} | ${5}
   ${'staff'}   | ${StaffStudentListScreen} | ${'May'}  | ${'{"groupId":"32","studentId":3,"studentName":"May","guardianName":"Daw Hla","initialUnreadCount":0}'}  | ${5}
@@ -75,7 +75,7 @@ it.each`
 
 it.each`
   as           | Screen                    | answer                               | told
-  ${'teacher'} | ${StudentListScreen}      | ${{ success: false, message: 'No' }} | ${'Failed to create group'}
+  ${'teacher'} | ${StudentListScreen}      | ${{ success: false, message: 'No' }} | ${'No'}
   ${'teacher'} | ${StudentListScreen}      | ${{ success: true, data: {} }}       | ${'Failed to create group'}
   ${'admin'}   | ${AdminStudentListScreen} | ${{ success: false, message: 'No' }} | ${'No'}
   ${'admin'}   | ${AdminStudentListScreen} | ${{ success: true }}                 | ${'Failed to create conversation'}

@@ -9,12 +9,12 @@ import type { ScreenProps } from '@/routing/defineRoutes';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import { ChatList } from '../ChatList';
 import { ConversationCard } from '../ConversationCard';
-import { countOf } from '../chatReplies';
 import { messageAge } from '../chatTimes';
+import { IMAGE_PLACEHOLDER } from '../conversation/messageRules';
 import type { MessagingParams } from '../routes';
 import { SCHOOL_CHATS, type SchoolChat } from './schoolChats';
 import type { ChatStudent } from './schoolChatTypes';
-import { hasGroup, useStudentListScreen } from './useStudentListScreen';
+import { useStudentListScreen } from './useStudentListScreen';
 
 type ClassParams = MessagingParams['TeacherMessageStudentList'];
 
@@ -70,17 +70,17 @@ const StudentRow = memo(function StudentRow({ student, chat, isCreating, disable
   const { t } = useAppTranslation();
   const { name, roll_no: rollNo, guardian, last_message: lastMessage } = student;
   const { words } = chat;
-  const isOpen = hasGroup(chat, student);
-  const unreadCount = isOpen ? countOf(student.unread_count) : 0;
-  const content = lastMessage?.content === '[Image]' ? '📷 Image' : lastMessage?.content;
+  const isOpen = !!student.group_id;
+  const unreadCount = isOpen ? student.unread_count : 0;
+  const content = lastMessage.content === IMAGE_PLACEHOLDER ? '📷 Image' : lastMessage.content;
   return (
     <ConversationCard
       name={name}
       picture={student.avatar}
-      time={isOpen ? messageAge(lastMessage?.sent_at) : ''}
+      time={isOpen ? messageAge(lastMessage.sent_at) : ''}
       details={[
-        `${t(words.roll)}: ${rollNo ?? ''}`,
-        `${t(words.guardianLabel)}: ${[guardian?.name, guardian?.relationship].filter(Boolean).join(' • ')}`,
+        `${t(words.roll)}: ${rollNo}`,
+        `${t(words.guardianLabel)}: ${[guardian.name, guardian.relationship].filter(Boolean).join(' • ')}`,
       ]}
       preview={isOpen ? content || t(words.noMessagesYet) : t(words.tapToCreateGroup)}
       status={isCreating ? 'creating' : isOpen ? 'open' : 'none'}

@@ -1,43 +1,63 @@
-import type { RecordId } from '@/core/session/types';
-import type { ChatMessage } from '../chatTypes';
+import {
+  field,
+  flagOf,
+  idOf,
+  numberOf,
+  optional,
+  record,
+  requiredRows,
+  rows,
+  textOf,
+  type ValueOf,
+} from '@/core/http/readers';
+import { isList } from '@/core/http/replies';
+import { type ChatMessage, countOf } from '../chatTypes';
 
 export type SchoolRole = 'teacher' | 'staff' | 'admin';
 
-export type ChatClass = {
-  class_id: RecordId;
-  name: string;
-  student_count?: number;
-  is_class_teacher?: boolean;
-  unread_count?: number;
-};
-export type ChatClassList = { classes?: ChatClass[]; poll_interval_seconds?: number };
+const readClass = record({
+  class_id: idOf,
+  name: textOf,
+  student_count: countOf,
+  is_class_teacher: flagOf,
+  unread_count: countOf,
+});
+export type ChatClass = ValueOf<typeof readClass>;
 
-export type ChatStudent = {
-  student_id: RecordId;
-  name: string;
-  roll_no?: RecordId;
-  avatar?: string | null;
-  /** Null while the student has no conversation. */
-  group_id?: RecordId | null;
-  unread_count?: number | null;
-  last_message?: { content?: string; sent_at?: string } | null;
-  guardian?: { name?: string; relationship?: string } | null;
-};
-export type ClassChatRoster = {
-  class_name?: string;
-  chats?: { payload?: ChatStudent }[];
-  /** In place of `chats`, to some administrators. */
-  students?: ChatStudent[];
-  poll_interval_seconds?: number;
-};
+export const readClassList = record({ classes: requiredRows(readClass), poll_interval_seconds: numberOf });
+
+const readStudent = record({
+  student_id: idOf,
+  name: textOf,
+  roll_no: textOf,
+  avatar: textOf,
+  /** None while the student has no conversation. */
+  group_id: idOf,
+  unread_count: countOf,
+  last_message: record({ content: textOf, sent_at: textOf }),
+  guardian: record({ name: textOf, relationship: textOf }),
+});
+export type ChatStudent = ValueOf<typeof readStudent>;
+
+/** Each chat holds its student. Some administrators get the students alone. */
+const readChats = field('chats', (chats) =>
+  isList(chats) ? rows(field('payload', optional(readStudent)))(chats).filter((student) => !!student) : undefined,
+);
+const readClassOfStudents = record({ class_name: textOf, poll_interval_seconds: numberOf });
+
+export const readRoster = (sent: unknown) => ({
+  ...readClassOfStudents(sent),
+  students: readChats(sent) ?? field('students', requiredRows(readStudent))(sent),
+});
 
 /** A group's conversation names the group, a student's the student and the guardian. */
-export type ChatDetail = {
-  group_name?: string;
-  student_name?: string;
-  guardian_name?: string;
-  messages?: ChatMessage[];
-  unread_count?: number;
-  has_new_messages?: boolean;
-  poll_interval_seconds?: number;
-};
+export const readDetail = record({
+  group_name: textOf,
+  student_name: textOf,
+  guardian_name: textOf,
+  /** `createConversationParser` has read them. */
+  messages: requiredRows((message) => message as ChatMessage),
+  unread_count: countOf,
+  has_new_messages: flagOf,
+  poll_interval_seconds: numberOf,
+});

@@ -26,7 +26,6 @@ const TEACHER_WORDS = {
   noMessagesYet: 'No messages yet',
   tapToCreateGroup: 'Tap to create group and start chatting',
   groupFailed: 'Failed to create group',
-  groupFailedAlert: 'Failed to create conversation. Please try again.',
 };
 
 type ChatWords = typeof TEACHER_WORDS;
@@ -56,7 +55,6 @@ const OFFICE_WORDS: ChatWords = {
   noMessagesYet: 'staff.chat.noMessagesYet',
   tapToCreateGroup: 'staff.chat.tapToCreateGroup',
   groupFailed: 'Failed to create conversation',
-  groupFailedAlert: 'Failed to create conversation',
 };
 
 /** What stands for a class: the second word of its name, "10" for "Year 10 B". */

@@ -1,6 +1,8 @@
-import { showSchoolMessage } from './showSchoolMessage';
+import { readMessage } from '../chatTypes';
+import { showSchoolMessage, type Viewer } from './showSchoolMessage';
 
-const viewer = { guardianName: 'Daw Hla', fileRoot: 'http://school/api/v1/' };
+const show = (message: object, role: Viewer['role'] = 'teacher') =>
+  showSchoolMessage(readMessage(message), { role, guardianName: 'Daw Hla', fileRoot: 'http://school/api/v1/' });
 
 it.each`
   sender                                | admin        | staff        | teacher      | senderRole
@@ -11,7 +13,7 @@ it.each`
   ${{ type: 'teacher', name: 'U Ko ' }} | ${'U Ko'}    | ${'U Ko'}    | ${'U Ko'}    | ${'Teacher'}
 `('names $sender for whoever looks', ({ sender, senderRole, ...names }) => {
   for (const role of ['admin', 'staff', 'teacher'] as const) {
-    const shown = showSchoolMessage({ id: 1, sender }, { ...viewer, role });
+    const shown = show({ sender }, role);
     expect([shown.senderName, shown.senderRole]).toEqual([names[role], senderRole]);
   }
 });
@@ -26,7 +28,7 @@ it.each`
   ${{ original_text: ' [Image] ' }}                                            | ${'image'} | ${''}        | ${''}
   ${{ original_text: '[Image]' }}                                              | ${'text'}  | ${'[Image]'} | ${''}
 `('shows "$text" for $content', ({ content, type, text, original }) => {
-  const shown = showSchoolMessage({ id: 1, content, message_type: type }, { ...viewer, role: 'teacher' });
+  const shown = show({ content, message_type: type });
   expect([shown.text, shown.originalText]).toEqual([text, original]);
 });
 
@@ -38,6 +40,6 @@ it.each`
   ${{ url: 'https://cdn/a.pdf', type: 'file' }}        | ${'https://cdn/a.pdf'}                  | ${false}
   ${{}}                                                | ${''}                                   | ${false}
 `('finds $attachment', ({ attachment, ...expected }) => {
-  const { attachments } = showSchoolMessage({ id: 1, attachments: [attachment] }, { ...viewer, role: 'teacher' });
+  const { attachments } = show({ attachments: [attachment] });
   expect(attachments).toEqual([{ ...expected, name: 'File' }]);
 });

@@ -15,11 +15,11 @@ function nameUnnamed(type: AppRole, { role, guardianName }: Viewer) {
 /** A message as the school's people see it. */
 export function showSchoolMessage(message: ChatMessage, viewer: Viewer): ShownMessage {
   const shown = showMessage(message, viewer.fileRoot, 'guardian', (type) => nameUnnamed(type, viewer));
-  const isOnlyPicture = message.message_type === 'image' && shown.text.trim() === IMAGE_PLACEHOLDER;
+  const isOnlyPicture = message.message_type === 'image' && shown.text === IMAGE_PLACEHOLDER;
   const text = isOnlyPicture ? '' : shown.text;
   return {
     ...shown,
     text,
-    copyText: text.trim() || firstImageUrl(shown),
+    copyText: text || firstImageUrl(shown),
   };
 }

@@ -1,12 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
-import { ExplainedError } from '@/core/http/apiErrors';
-import { listOf } from '@/core/http/replies';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
-import { i18n } from '@/i18n/i18n';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { acceptedData, countOf, explainedData } from '../chatReplies';
 import { messageNotificationService } from '../messageNotificationService';
 import { pollDelayMs } from '../timedLoads';
 import { type ChatListPage, useChatList } from '../useChatList';
@@ -16,16 +12,9 @@ import type { ChatStudent } from './schoolChatTypes';
 
 type Roster = ChatListPage<ChatStudent> & { className?: string };
 
-async function getStudents({ role, api, words }: SchoolChat, classId: RecordId): Promise<Roster> {
-  const refusal = i18n.t(words.studentsFailed);
-  const reply = await api.getClassStudents(classId);
-  const isAdmin = role === 'admin';
-  // Where nobody has written yet, administrators get nothing, or the students without their chats.
-  if (isAdmin && !reply.data) return { rows: [] };
-  const roster = await acceptedData(reply, refusal);
-  if (!isAdmin && !roster?.chats) throw new ExplainedError(refusal);
-  const rows = roster?.chats ? listOf(roster.chats).flatMap(({ payload }) => payload ?? []) : listOf(roster?.students);
-  return { rows, className: roster?.class_name, pollSeconds: roster?.poll_interval_seconds };
+async function getStudents({ api }: SchoolChat, classId: RecordId): Promise<Roster> {
+  const { students, class_name: className, poll_interval_seconds: pollSeconds } = await api.getClassStudents(classId);
+  return { rows: students, className, pollSeconds };
 }
 
 const markRead = (page: Roster, groupId: RecordId): Roster => ({
@@ -33,25 +22,10 @@ const markRead = (page: Roster, groupId: RecordId): Roster => ({
   rows: page.rows.map((row) => (isSameId(row.group_id, groupId) ? { ...row, unread_count: 0 } : row)),
 });
 
-async function createGroup({ role, api, words }: SchoolChat, studentId: RecordId) {
-  const refusal = i18n.t(words.groupFailed);
-  const dataOrRefusal = role === 'teacher' ? acceptedData : explainedData;
-  const group = await dataOrRefusal(api.createGroup(studentId), refusal);
-  if (!group?.group_id) throw new ExplainedError(refusal);
-  return group.group_id;
-}
-
-/** Teachers reach a student whose group is not named by the student; only a null says that there is none. */
-export const hasGroup = ({ role }: SchoolChat, { group_id: groupId }: ChatStudent) =>
-  role === 'teacher' ? groupId !== null : !!groupId;
-
 /** By name or roll number; blanks find everybody. */
 function findStudents(students: ChatStudent[], text: string) {
   const query = text.trim().toLowerCase();
-  const isFound = (value: unknown) =>
-    String(value ?? '')
-      .toLowerCase()
-      .includes(query);
+  const isFound = (value: string) => value.toLowerCase().includes(query);
   return students.filter(({ name, roll_no: rollNo }) => isFound(name) || isFound(rollNo));
 }
 
@@ -66,8 +40,7 @@ export function useStudentListScreen(chat: SchoolChat, classId: RecordId | undef
     failedText: words.studentsFailed,
     failedAlert: words.studentsFailedAlert,
     getDelayMs: role === 'admin' ? (seconds) => pollDelayMs(seconds, usualPollSeconds) : undefined,
-    followsFocus: role !== 'teacher',
-    refreshesOnReturn: role === 'teacher',
+    followsFocus: true,
     followsLanguage: role !== 'admin',
     markRead,
   });
@@ -75,32 +48,30 @@ export function useStudentListScreen(chat: SchoolChat, classId: RecordId | undef
   const found = useMemo(() => findStudents(students, query), [students, query]);
 
   const { creatingId, openNewGroup } = useGroupCreation({
-    createGroup: (studentId) => createGroup(chat, studentId),
-    loadAgain: load.loadAgain,
-    findGroup: ({ rows }, studentId) => rows.find((row) => isSameId(row.student_id, studentId))?.group_id,
-    failedAlert: t(words.groupFailedAlert),
+    createGroup: chat.api.createGroup,
+    findGroup: async (studentId) =>
+      (await getStudents(chat, classId ?? '')).rows.find((row) => isSameId(row.student_id, studentId))?.group_id,
+    reload: load.reload,
+    failedAlert: t(words.groupFailed),
   });
 
   const openStudent = useCallback(
     (student: ChatStudent) => {
-      const { student_id: studentId, name: studentName, guardian } = student;
-      const unreadCount = countOf(student.unread_count);
-      const open = (groupId: RecordId | undefined, initialUnreadCount: number) =>
+      const { student_id: studentId, name: studentName, group_id: groupId, guardian, unread_count: count } = student;
+      const open = (groupId: RecordId, initialUnreadCount: number) =>
         navigation.navigate(threadRoute, {
           groupId,
           studentId,
           studentName,
-          guardianName: guardian?.name,
+          guardianName: guardian.name,
           ...(role !== 'teacher' && { initialUnreadCount }),
         });
 
-      if (!hasGroup(chat, student)) return openNewGroup(studentId, (groupId) => open(groupId, 0));
-      if (role === 'admin' && student.group_id) {
-        messageNotificationService.decrementUnreadCount(unreadCount, student.group_id);
-      }
-      open(student.group_id ?? undefined, unreadCount);
+      if (!groupId) return openNewGroup(studentId, (newId) => open(newId, 0));
+      if (role === 'admin') messageNotificationService.decrementUnreadCount(count, groupId);
+      open(groupId, count);
     },
-    [chat, role, threadRoute, navigation, openNewGroup],
+    [role, threadRoute, navigation, openNewGroup],
   );
 
   return { load, students: found, query, setQuery, creatingId, openStudent };
