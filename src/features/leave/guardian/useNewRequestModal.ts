@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { picturesIn } from '@/components/attachments/picturesIn';
 import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import type { StudentOption } from '@/components/studentOption';
 import { useSending } from '@/core/http/useSending';
@@ -73,7 +74,7 @@ export function useNewRequestModal({ visible, edited, students, onClose, onSubmi
   };
 
   const pickPicture = usePicturePicking(draftKey, LEAVE_PICTURE, (pick) => {
-    const [file] = pick.status === 'picked' ? pick.pictures : [];
+    const [file] = picturesIn(pick);
     if (!file) return;
     const isFit = canBeAttached(file);
     if (isFit) change({ attachment: file });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { picturesIn } from '@/components/attachments/picturesIn';
 import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { useDraft } from '@/core/session/useDraft';
 import { monthOf } from '@/dates/calendar';
@@ -60,7 +61,7 @@ export function useApplyLeaveForm(draftKey: string, onSubmit: (application: OwnL
   };
 
   const pickPicture = usePicturePicking(draftKey, LEAVE_PICTURE, (pick) => {
-    const [picture] = pick.status === 'picked' ? pick.pictures : [];
+    const [picture] = picturesIn(pick);
     if (!picture) return;
     const isAccepted = isAcceptedPicture(picture);
     setAttachment(isAccepted ? picture : undefined);

@@ -1,4 +1,5 @@
 import { isCancel } from 'axios';
+import { picturesIn } from '@/components/attachments/picturesIn';
 import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { reasonOf } from '@/components/showFailure';
 import { useChildLoad } from '@/core/account/useChildLoad';
@@ -29,8 +30,7 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
 
   const room = MAX_SUBMISSION_FILES - attachments.length;
   const pickPictures = usePicturePicking(key, { limit: room, quality: 0.9, longestSide: 1920 }, (pick) => {
-    if (pick.status !== 'picked') return;
-    const { images, problem } = selectImages(pick.pictures, room);
+    const { images, problem } = selectImages(picturesIn(pick), room);
     setAttachments((last) => [...last, ...images].slice(0, MAX_SUBMISSION_FILES));
     if (problem) tellProblem(problem);
   });
