@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 
 type CardProps = Omit<ViewProps, 'style'> & {
@@ -14,15 +15,7 @@ type CardProps = Omit<ViewProps, 'style'> & {
 export function Card({ onPress, disabled, style, ...props }: CardProps) {
   const styles = createStyles(useTheme().colors);
   if (!onPress) return <View {...props} style={[styles.card, style]} />;
-  return (
-    <Pressable
-      role="button"
-      {...props}
-      disabled={disabled}
-      onPress={onPress}
-      style={({ pressed }) => [styles.card, style, pressed && styles.pressed]}
-    />
-  );
+  return <Touchable {...props} disabled={disabled} onPress={onPress} style={[styles.card, style]} />;
 }
 
 const createStyles = styleFactory((colors) => ({
@@ -33,5 +26,4 @@ const createStyles = styleFactory((colors) => ({
     borderColor: colors.border,
     backgroundColor: colors.surface,
   },
-  pressed: { opacity: 0.7 },
 }));

@@ -1,5 +1,5 @@
 import X from 'lucide-react-native/icons/x';
-import { Pressable } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 
@@ -9,15 +9,9 @@ export function CloseButton({ onPress }: { onPress: () => void }) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   return (
-    <Pressable
-      role="button"
-      aria-label={t('common.close')}
-      hitSlop={6}
-      onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    >
+    <Touchable aria-label={t('common.close')} hitSlop={6} onPress={onPress} style={styles.button}>
       <X size={moderateScale(18)} color={colors.textSecondary} />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -31,5 +25,4 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.full,
     backgroundColor: colors.backgroundTertiary,
   },
-  pressed: { opacity: 0.6 },
 }));

@@ -1,4 +1,5 @@
-import { ActivityIndicator, Pressable } from 'react-native';
+import { ActivityIndicator } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
 import type { IconDrawing } from './IconDrawing';
@@ -23,14 +24,13 @@ export function FieldButton({ label, Icon, value, placeholder = '', isOpen, isWr
   const { colors } = useTheme();
   const styles = createStyles(colors);
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={[label, value || placeholder].filter(Boolean).join(': ')}
       aria-expanded={isOpen}
       aria-busy={isBusy}
       disabled={isBusy}
       onPress={onPress}
-      style={({ pressed }) => [styles.field, isOpen && styles.open, isWrong && styles.wrong, pressed && styles.pressed]}
+      style={[styles.field, isOpen && styles.open, isWrong && styles.wrong]}
     >
       <AppText look="label" style={[styles.text, !value && styles.placeholder]}>
         {value || placeholder || label}
@@ -40,7 +40,7 @@ export function FieldButton({ label, Icon, value, placeholder = '', isOpen, isWr
       ) : (
         <Icon size={moderateScale(18)} color={colors.textSecondary} />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -59,7 +59,6 @@ const createStyles = styleFactory((colors) => ({
   },
   open: { borderColor: colors.primary },
   wrong: { borderColor: colors.error },
-  pressed: { opacity: 0.7 },
   text: { flex: 1 },
   placeholder: { color: colors.inputPlaceholder },
 }));

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 
 export const HEADER_BUTTON_SIZE = 40;
 
@@ -13,16 +14,9 @@ type HeaderButtonProps = {
 
 /** The round, lighter spot on a coloured bar that holds an icon or a person. */
 export const HeaderButton = ({ label, hint, onPress, style, children }: HeaderButtonProps) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    accessibilityHint={hint}
-    hitSlop={4}
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
-  >
+  <Touchable aria-label={label} accessibilityHint={hint} hitSlop={4} onPress={onPress} style={[styles.button, style]}>
     {children}
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -34,5 +28,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(255, 255, 255, 0.2)',
   },
-  pressed: { opacity: 0.7 },
 });

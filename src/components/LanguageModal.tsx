@@ -1,5 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import type { LanguageCode } from '@/i18n/languageCode';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
@@ -37,13 +38,12 @@ export function LanguageModal({ selectedLanguage, closedBy = 'closeButton', ...p
         {LANGUAGES.map(({ code, nameKey, nativeName, Flag }) => {
           const isSelected = code === selectedLanguage;
           return (
-            <Pressable
+            <Touchable
               key={code}
-              role="button"
               aria-label={t(nameKey)}
               aria-selected={isSelected}
               onPress={() => choose(code)}
-              style={({ pressed }) => [styles.row, isSelected && styles.selected, pressed && styles.pressed]}
+              style={[styles.row, isSelected && styles.selected]}
             >
               <View style={styles.flag}>
                 <Flag />
@@ -53,7 +53,7 @@ export function LanguageModal({ selectedLanguage, closedBy = 'closeButton', ...p
                 <AppText look="detail">{nativeName}</AppText>
               </View>
               {isSelected ? <Check size={moderateScale(20)} color={colors.primary} /> : null}
-            </Pressable>
+            </Touchable>
           );
         })}
       </View>
@@ -75,7 +75,6 @@ const createStyles = styleFactory((colors) => ({
     borderColor: colors.border,
   },
   selected: { borderColor: colors.primary, backgroundColor: `${colors.primary}10` },
-  pressed: { opacity: 0.7 },
   flag: {
     width: moderateScale(32),
     height: moderateScale(32),

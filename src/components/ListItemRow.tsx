@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, type TextStyle, View } from 'react-native';
+import { type StyleProp, type TextStyle, View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import {
   FontFamily,
   FontSize,
@@ -49,13 +50,7 @@ export function ListItemRow({
   const { colors, isDark } = useTheme();
   const styles = createStyles(colors);
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      accessibilityHint={hint}
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Touchable aria-label={label} accessibilityHint={hint} onPress={onPress} style={styles.row}>
       <View style={[styles.icon, { backgroundColor: isDark ? colors.backgroundTertiary : iconBgColor }]}>
         <Icon size={24} color={iconColor} />
       </View>
@@ -64,7 +59,7 @@ export function ListItemRow({
         <AppText style={[styles.subtitle, subtitleStyle]}>{subtitle}</AppText>
       </View>
       {children}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -81,7 +76,6 @@ const createStyles = styleFactory((colors: ThemeColors) => ({
     backgroundColor: colors.cardBackground,
     ...Shadows.level1,
   },
-  pressed: { opacity: 0.7 },
   icon: {
     width: moderateScale(48),
     height: moderateScale(48),

@@ -1,4 +1,5 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import {
   FontFamily,
   FontSize,
@@ -34,7 +35,7 @@ export function MenuCard({ icon: Icon, label, gradientColors, iconBgColor, onPre
   const hasGradient = !!gradientColors?.length;
   const iconColor = hasGradient ? colors.white : (iconBgColor ?? colors.primary);
   return (
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>
+    <Touchable onPress={onPress} style={styles.tile}>
       {hasGradient ? (
         <View style={styles.gradient}>
           <GradientFill colors={gradientColors} />
@@ -48,7 +49,7 @@ export function MenuCard({ icon: Icon, label, gradientColors, iconBgColor, onPre
           {label}
         </AppText>
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -63,7 +64,6 @@ const createStyles = styleFactory((colors: ThemeColors) => ({
     backgroundColor: colors.cardBackground,
     ...Shadows.level1,
   },
-  pressed: { opacity: 0.7 },
   gradient: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, borderRadius: Radius.lg, overflow: 'hidden' },
   ring: {
     width: 56,

@@ -2,7 +2,8 @@ import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import { type Month, stepMonth } from '@/dates/calendar';
 import { monthTitle } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -31,15 +32,14 @@ export function MonthStepper({ month, onMonthChange, title, titleIcon, titleActi
   const renderArrow = (steps: 1 | -1, label: string) => {
     const Arrow = steps > 0 ? ChevronRight : ChevronLeft;
     return (
-      <Pressable
-        role="button"
+      <Touchable
         aria-label={label}
         onPress={() => onMonthChange(stepMonth(month, steps))}
         hitSlop={moderateScale(6)}
-        style={({ pressed }) => [styles.arrow, pressed && styles.pressed]}
+        style={styles.arrow}
       >
         <Arrow size={moderateScale(20)} color={iconColor ?? colors.textPrimary} />
-      </Pressable>
+      </Touchable>
     );
   };
 
@@ -57,15 +57,14 @@ export function MonthStepper({ month, onMonthChange, title, titleIcon, titleActi
     <View style={[styles.row, !!iconColor && styles.bar]}>
       {renderArrow(-1, t('announcement.previousMonth'))}
       {titleAction ? (
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={titleAction.label}
           onPress={titleAction.onPress}
           hitSlop={moderateScale(10)}
-          style={({ pressed }) => [styles.title, pressed && styles.pressed]}
+          style={styles.title}
         >
           {titleContent}
-        </Pressable>
+        </Touchable>
       ) : (
         <View style={styles.title}>{titleContent}</View>
       )}
@@ -85,7 +84,6 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.full,
     backgroundColor: colors.backgroundTertiary,
   },
-  pressed: { opacity: 0.6 },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: moderateScale(4) },
   titleText: {
     flexShrink: 1,

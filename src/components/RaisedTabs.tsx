@@ -1,4 +1,5 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import { fittingLine } from '@/platform/fittingLine';
 import { FontFamily, inkOf, moderateScale, Radius, Shadows, Spacing, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
@@ -19,12 +20,12 @@ export function RaisedTabs<Id extends string>({ tabs, activeTab, onTabPress }: R
       {tabs.map(({ id, label, color }) => {
         const isActive = id === activeTab;
         return (
-          <Pressable
+          <Touchable
             key={id}
             role="tab"
             aria-selected={isActive}
             onPress={() => onTabPress(id)}
-            style={({ pressed }) => [styles.tab, isActive && styles.activeTab, pressed && styles.pressed]}
+            style={[styles.tab, isActive && styles.activeTab]}
           >
             <AppText
               {...fittingLine}
@@ -32,7 +33,7 @@ export function RaisedTabs<Id extends string>({ tabs, activeTab, onTabPress }: R
             >
               {label}
             </AppText>
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>
@@ -57,7 +58,6 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.sm,
   },
   activeTab: { backgroundColor: colors.surface, ...(!colors.isDark && { ...Shadows.small, shadowOpacity: 0.08 }) },
-  pressed: { opacity: 0.7 },
   label: { color: colors.textPrimary, fontFamily: FontFamily.medium, fontSize: moderateScale(13), textAlign: 'center' },
   activeLabel: { fontFamily: FontFamily.bold, fontWeight: '700' },
 }));

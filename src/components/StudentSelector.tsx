@@ -1,6 +1,7 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
@@ -42,11 +43,10 @@ export function StudentSelector({ students, onStudentChange }: StudentSelectorPr
   );
   return (
     <>
-      <Pressable
-        role="button"
+      <Touchable
         aria-label={`${t('home.selectStudent')}: ${shown.name}`}
         onPress={() => setIsOpen(true)}
-        style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
+        style={styles.pill}
       >
         <Avatar name={shown.name} imageUrl={shown.profileImage} size={moderateScale(32)} style={styles.avatar} />
         <View style={styles.texts}>
@@ -60,7 +60,7 @@ export function StudentSelector({ students, onStudentChange }: StudentSelectorPr
         <View>
           <ChevronDown size={moderateScale(18)} color={colors.white} />
         </View>
-      </Pressable>
+      </Touchable>
       <BottomSheet visible={isOpen} onClose={close} maxHeight="70%">
         <AppText role="heading" look="heading" style={styles.title}>
           {t('home.selectStudent')}
@@ -90,7 +90,6 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.full,
     backgroundColor: 'rgba(255, 255, 255, 0.2)',
   },
-  pressed: { opacity: 0.7 },
   avatar: { backgroundColor: colors.primaryDark },
   texts: { flexShrink: 1 },
   name: { color: colors.white, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.sm) },

@@ -1,6 +1,7 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { type ReactNode, useState } from 'react';
-import { Animated, PanResponder, Pressable, View, type ViewStyle } from 'react-native';
+import { Animated, PanResponder, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import { hasNativeDriver } from '@/platform/nativeDriver';
 import { FontFamily, FontSize, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
@@ -62,11 +63,10 @@ export function SwipeToDelete({ label, onDelete, children }: SwipeToDeleteProps)
   return (
     <View style={styles.row} {...panHandlers}>
       <Animated.View style={[styles.action, { opacity: grow(0), transform: [{ scale: grow(0.5) }] }]}>
-        <Pressable
-          role="button"
+        <Touchable
           onFocus={(event) => isFromKeyboard(event) && open()}
           onBlur={close}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          style={styles.button}
           onPress={() => {
             close();
             onDelete();
@@ -74,7 +74,7 @@ export function SwipeToDelete({ label, onDelete, children }: SwipeToDeleteProps)
         >
           <Trash2 size={moderateScale(20)} color={colors.white} />
           <AppText style={styles.label}>{label}</AppText>
-        </Pressable>
+        </Touchable>
       </Animated.View>
       {/* A mouse that lets go of the card would otherwise press it. */}
       <Animated.View style={{ transform: [{ translateX: offset }], pointerEvents: isPulled ? 'none' : 'auto' }}>
@@ -98,6 +98,5 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.lg,
     backgroundColor: '#EF4444',
   },
-  pressed: { opacity: 0.7 },
   label: { color: colors.white, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.sm) },
 }));

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import { FontFamily, FontSize, Radius, styleFactory, useTheme } from '@/theme';
 import { alertQueue } from './alert.web';
 
@@ -29,16 +30,11 @@ export function AlertHost() {
           ) : null}
           <View style={styles.buttons}>
             {alert.buttons.map((button) => (
-              <Pressable
-                key={button.text}
-                role="button"
-                onPress={() => alertQueue.close(alert, button)}
-                style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-              >
+              <Touchable key={button.text} onPress={() => alertQueue.close(alert, button)} style={styles.button}>
                 <AppText style={[styles.buttonText, button.style === 'destructive' && styles.destructive]}>
                   {button.text}
                 </AppText>
-              </Pressable>
+              </Touchable>
             ))}
           </View>
         </View>
@@ -73,7 +69,6 @@ const createStyles = styleFactory((colors) => ({
   messageText: { fontSize: 15, lineHeight: 22 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', marginTop: 12 },
   button: { minWidth: 64, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
-  pressed: { opacity: 0.6 },
   buttonText: {
     color: colors.isDark ? colors.link : colors.primaryDark,
     fontFamily: FontFamily.bold,

@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
-import { ActivityIndicator, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontWeight, moderateScale, Radius } from '@/theme';
 import { AppModal } from '../AppModal';
@@ -46,40 +47,28 @@ export function AttachmentViewerModal({
             {title}
           </AppText>
         )}
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={t('common.close')}
           onPress={onClose}
           hitSlop={moderateScale(8)}
-          style={({ pressed }) => [
-            styles.control,
-            styles.close,
-            { top: top + moderateScale(12) },
-            pressed && styles.pressed,
-          ]}
+          style={[styles.control, styles.close, { top: top + moderateScale(12) }]}
         >
           <X size={moderateScale(22)} color="#FFFFFF" />
-        </Pressable>
+        </Touchable>
         {onDownload && (
-          <Pressable
-            role="button"
+          <Touchable
             aria-label={downloadLabel}
             aria-busy={isDownloading}
             disabled={isDownloading}
             onPress={onDownload}
-            style={({ pressed }) => [
-              styles.control,
-              styles.download,
-              { bottom: bottom + moderateScale(24) },
-              pressed && styles.pressed,
-            ]}
+            style={[styles.control, styles.download, { bottom: bottom + moderateScale(24) }]}
           >
             {isDownloading ? (
               <ActivityIndicator size="small" color="#FFFFFF" />
             ) : (
               <AppText style={styles.downloadText}>{['⬇', downloadLabel].join('  ')}</AppText>
             )}
-          </Pressable>
+          </Touchable>
         )}
       </View>
     </AppModal>
@@ -104,7 +93,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   control: { position: 'absolute', alignItems: 'center', justifyContent: 'center', borderRadius: Radius.full },
-  pressed: { opacity: 0.6 },
   close: {
     right: moderateScale(16),
     width: moderateScale(40),

@@ -1,7 +1,8 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
-import { ActivityIndicator, Pressable, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 
 const ICON_COLOR = '#06B6D4';
@@ -19,14 +20,7 @@ export function RoleSwitch({ title, subtitle, switchingText, isSwitching, onPres
   const { colors } = useTheme();
   const styles = createStyles(colors);
   return (
-    <Pressable
-      role="button"
-      aria-label={title}
-      aria-busy={isSwitching}
-      disabled={isSwitching}
-      onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    >
+    <Touchable aria-label={title} aria-busy={isSwitching} disabled={isSwitching} onPress={onPress} style={styles.card}>
       <View style={styles.icon}>
         {isSwitching ? (
           <ActivityIndicator size="small" color={ICON_COLOR} />
@@ -39,7 +33,7 @@ export function RoleSwitch({ title, subtitle, switchingText, isSwitching, onPres
         <AppText look="detail">{isSwitching ? switchingText : subtitle}</AppText>
       </View>
       {isSwitching ? null : <ChevronRight size={moderateScale(20)} color={colors.textMuted} />}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -54,7 +48,6 @@ const createStyles = styleFactory((colors) => ({
     borderColor: ICON_COLOR,
     backgroundColor: colors.surface,
   },
-  pressed: { opacity: 0.7 },
   icon: {
     width: moderateScale(40),
     height: moderateScale(40),

@@ -1,11 +1,11 @@
 import MessageSquareText from 'lucide-react-native/icons/message-square-text';
 import Plus from 'lucide-react-native/icons/plus';
 import { useCallback } from 'react';
-import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DetailSheet } from '@/components/attachments/DetailSheet';
 import { Button } from '@/components/Button';
 import { LoadedList } from '@/components/LoadedList';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, Shadows, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
@@ -31,7 +31,7 @@ function ReportsScreen({ portal }: { portal: ReportPortal }) {
   );
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('screens.dailyReportTitle')} backgroundColor={TeacherColors.headerBackground} />
       <LoadedList
         load={screen.list}
@@ -69,12 +69,11 @@ function ReportsScreen({ portal }: { portal: ReportPortal }) {
         recipients={screen.recipients}
         onSubmit={screen.submit}
       />
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   newReport: { position: 'absolute', right: Spacing.md, borderRadius: Radius.full, ...Shadows.level2 },
 }));
 

@@ -1,11 +1,12 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Receipt from 'lucide-react-native/icons/receipt';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { isImageAttachmentUrl } from '@/components/attachments/attachmentUrls';
 import type { OpenAttachment } from '@/components/attachments/DetailSheet';
 import { getFullUrl } from '@/components/fullUrl';
 import { NetworkPicture } from '@/components/NetworkPicture';
+import { Touchable } from '@/components/Touchable';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 
 type ReportAttachmentProps = { url: string; name: string; onOpen: OpenAttachment };
@@ -15,12 +16,7 @@ export function ReportAttachment({ url, name, onOpen }: ReportAttachmentProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   return (
-    <Pressable
-      role="button"
-      aria-label={name}
-      onPress={async () => onOpen(await getFullUrl(url), name)}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Touchable aria-label={name} onPress={async () => onOpen(await getFullUrl(url), name)} style={styles.row}>
       <View style={styles.preview}>
         <NetworkPicture url={isImageAttachmentUrl(url) ? url : null}>
           <Receipt size={moderateScale(20)} color={colors.textSecondary} />
@@ -30,13 +26,12 @@ export function ReportAttachment({ url, name, onOpen }: ReportAttachmentProps) {
         {name}
       </AppText>
       <ChevronRight size={moderateScale(18)} color={colors.textMuted} />
-    </Pressable>
+    </Touchable>
   );
 }
 
 const createStyles = styleFactory((colors) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  pressed: { opacity: 0.7 },
   preview: {
     width: 40,
     height: 40,

@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
-import { View } from 'react-native';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
-import { styleFactory, TeacherColors, useTheme } from '@/theme';
+import { TeacherColors } from '@/theme';
 
 type LoadedScreenProps<Data> = {
   title: string;
@@ -22,7 +22,6 @@ type LoadedScreenProps<Data> = {
 /** A teacher's screen. */
 export function LoadedScreen<Data>(props: LoadedScreenProps<Data>) {
   const { title, load, failedText, missingText, renderPanel, children } = props;
-  const styles = createStyles(useTheme().colors);
   const { data, status, hasFailed } = load;
 
   const renderBody = () => {
@@ -31,13 +30,11 @@ export function LoadedScreen<Data>(props: LoadedScreenProps<Data>) {
     return <FailedLoad text={hasFailed ? failedText : missingText} onRetry={load.reload} />;
   };
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={title} backgroundColor={TeacherColors.headerBackground}>
         {data ? renderPanel?.(data) : null}
       </ScreenHeader>
       {renderBody()}
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

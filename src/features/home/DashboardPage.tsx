@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
+import { Screen } from '@/components/Screen';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useTabBarClearance } from '@/routing/tabBarSize';
 import { Spacing, styleFactory, useTheme } from '@/theme';
@@ -12,7 +13,7 @@ export function DashboardPage({ header, refreshing, onRefresh, children }: Dashb
   const styles = createStyles(colors);
   const paddingBottom = useTabBarClearance();
   return (
-    <View style={styles.screen}>
+    <Screen>
       {header}
       <ScrollView
         contentContainerStyle={[styles.content, { paddingBottom }]}
@@ -28,11 +29,10 @@ export function DashboardPage({ header, refreshing, onRefresh, children }: Dashb
       >
         {children}
       </ScrollView>
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   content: { gap: Spacing.md, padding: Spacing.md },
 }));

@@ -1,6 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { useSheetClearance } from '@/components/BottomSheet';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { FontFamily, FontSize, inkOf, Spacing, styleFactory, useTheme } from '@/theme';
 import { LegalDocumentContent } from './LegalDocumentContent';
@@ -30,7 +31,7 @@ export function LegalDocumentScreen({ route }: LegalDocumentScreenProps) {
   const paddingBottom = useSheetClearance();
   const { title, lastUpdated, sections, TextComponent } = DOCUMENTS[route.name];
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={title} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, { paddingBottom }]}>
         <Text style={styles.small}>{`Last Updated: ${lastUpdated}`}</Text>
@@ -43,12 +44,11 @@ export function LegalDocumentScreen({ route }: LegalDocumentScreenProps) {
           <Text style={[styles.small, styles.copyright]}>© 2027 Tavenor</Text>
         </View>
       </ScrollView>
-    </View>
+    </Screen>
   );
 }
 
 const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
   content: { padding: 20 },
   small: { color: colors.textSecondary, fontFamily: FontFamily.sfProText.regular, fontSize: FontSize.base },
   title: {

@@ -1,16 +1,14 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { View } from 'react-native';
 import { openUserManualGuide } from '@/components/contactHelpers';
 import { LoadingView } from '@/components/LoadingView';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { styleFactory, useTheme } from '@/theme';
 
 /** Hands over to the browser and goes back: a notification can only open a screen. */
 export function UserManualGuideScreen() {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const navigation = useNavigation();
 
   useFocusEffect(
@@ -26,11 +24,9 @@ export function UserManualGuideScreen() {
   );
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('profile.userManualGuide')} />
       <LoadingView />
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

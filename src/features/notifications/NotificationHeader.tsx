@@ -1,8 +1,9 @@
 import Check from 'lucide-react-native/icons/check';
-import { Pressable, StatusBar, View } from 'react-native';
+import { StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { BackButton } from '@/components/BackButton';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { UnreadPill } from './UnreadPill';
@@ -25,15 +26,14 @@ export function NotificationHeader({ onBackPress, unreadCount, onMarkAllRead }: 
         <UnreadPill count={unreadCount} />
       </View>
       {unreadCount > 0 ? (
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={t('notifications.markAllRead')}
           hitSlop={4}
           onPress={onMarkAllRead}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          style={styles.button}
         >
           <Check size={22} color={colors.primary} />
-        </Pressable>
+        </Touchable>
       ) : null}
     </View>
   );
@@ -63,5 +63,4 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.sm,
     backgroundColor: colors.backgroundTertiary,
   },
-  pressed: { opacity: 0.7 },
 }));

@@ -1,6 +1,5 @@
-import { View } from 'react-native';
+import { Screen } from '@/components/Screen';
 import type { ScreenProps } from '@/routing/defineRoutes';
-import { styleFactory, useTheme } from '@/theme';
 import { InboxList } from './InboxList';
 import { NotificationCard } from './NotificationCard';
 import { NotificationHeader } from './NotificationHeader';
@@ -9,12 +8,11 @@ import { useNotificationsScreen } from './useNotificationsScreen';
 
 /** The notifications of a guardian. */
 export function NotificationsScreen({ navigation, route }: ScreenProps<NotificationsParams, 'Notifications'>) {
-  const styles = createStyles(useTheme().colors);
   const { inbox, unreadCount, openNotification, markAllAsRead } = useNotificationsScreen(
     route.params?.pendingReadNotificationId,
   );
   return (
-    <View style={styles.screen}>
+    <Screen>
       <NotificationHeader onBackPress={navigation.goBack} unreadCount={unreadCount} onMarkAllRead={markAllAsRead} />
       <InboxList
         inbox={inbox}
@@ -23,8 +21,6 @@ export function NotificationsScreen({ navigation, route }: ScreenProps<Notificat
         emptyTitle="No Notifications"
         emptyText="You're all caught up! Check back later for new updates."
       />
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

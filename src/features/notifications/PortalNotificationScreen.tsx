@@ -1,6 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Screen } from '@/components/Screen';
 import { StackHeaderBar } from '@/components/StackHeaderBar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
@@ -20,7 +21,7 @@ function PortalNotificationScreen({ portal }: { portal: NotificationPortal }) {
   const read = notifications.filter((record) => !isUnread(record));
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <StackHeaderBar
         colors={[portal.barColor ?? colors.primary]}
         rightIcon={Check}
@@ -50,7 +51,7 @@ function PortalNotificationScreen({ portal }: { portal: NotificationPortal }) {
         emptyText={t('notifications.noNotificationsDesc')}
         color={portal.spinnerColor}
       />
-    </View>
+    </Screen>
   );
 }
 
@@ -58,8 +59,7 @@ export const NotificationScreen = () => <PortalNotificationScreen portal={PORTAL
 export const StaffNotificationScreen = () => <PortalNotificationScreen portal={PORTALS.staff} />;
 export const AdminNotificationScreen = () => <PortalNotificationScreen portal={PORTALS.admin} />;
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm },
   title: { flexShrink: 1, color: '#FFFFFF', fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.lg) },
 }));

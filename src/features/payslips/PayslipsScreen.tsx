@@ -4,6 +4,7 @@ import { useSheetClearance } from '@/components/BottomSheet';
 import { GradientHeader } from '@/components/GradientHeader';
 import { LoadedList } from '@/components/LoadedList';
 import { MonthStepper } from '@/components/MonthStepper';
+import { Screen } from '@/components/Screen';
 import { StaffPortalTabHeader } from '@/components/StaffPortalTabHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTabBarClearance } from '@/routing/tabBarSize';
@@ -35,7 +36,7 @@ function PayslipsPage({ portal, isTab = false }: { portal: PayslipPortal; isTab?
     />
   );
   return (
-    <View style={styles.screen}>
+    <Screen>
       {isTab ? (
         <StaffPortalTabHeader title={t('payslips.title')} />
       ) : (
@@ -56,12 +57,11 @@ function PayslipsPage({ portal, isTab = false }: { portal: PayslipPortal; isTab?
         color={PAYSLIP_GREEN}
       />
       <PayslipDrawer payslip={payslip} detail={detail} portal={portal} onClose={closePayslip} />
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   fixed: { paddingHorizontal: Spacing.md, paddingTop: Spacing.md },
 }));
 

@@ -1,13 +1,13 @@
 import ScrollText from 'lucide-react-native/icons/scroll-text';
 import { useCallback } from 'react';
-import { View } from 'react-native';
 import { useSheetClearance } from '@/components/BottomSheet';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadedList } from '@/components/LoadedList';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { isSameId } from '@/core/session/ids';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { moderateScale, styleFactory, useTheme } from '@/theme';
+import { moderateScale, useTheme } from '@/theme';
 import { RuleCategoryCard } from './RuleCategoryCard';
 import { DEFAULT_RULE_ICON_BG } from './RuleDefaultIcon';
 import { RulesDetailModal } from './RulesDetailModal';
@@ -19,7 +19,6 @@ import { useRulesScreen } from './useRulesScreen';
 function SchoolRules({ portal }: { portal: RulesPortal }) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const styles = createStyles(colors);
   const paddingBottom = useSheetClearance();
   const { load, opened, awaitedId, openCategory, closeCategory } = useRulesScreen(portal);
   const renderCategory = useCallback(
@@ -29,7 +28,7 @@ function SchoolRules({ portal }: { portal: RulesPortal }) {
     [awaitedId, openCategory],
   );
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('rules.title')} />
       {load.hasFailed && load.status !== 'loading' ? (
         <FailedLoad isExplained text={load.reason || t(portal.failedText)} onRetry={load.reload} />
@@ -45,11 +44,9 @@ function SchoolRules({ portal }: { portal: RulesPortal }) {
         />
       )}
       <RulesDetailModal opened={opened} onClose={closeCategory} />
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));
 
 export const RulesScreen = () => <SchoolRules portal={RULES_PORTALS.family} />;
 export const StaffRulesScreen = () => <SchoolRules portal={RULES_PORTALS.staff} />;

@@ -2,8 +2,9 @@ import { StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
+import { Screen } from '@/components/Screen';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { styleFactory, useTheme } from '@/theme';
+import { useTheme } from '@/theme';
 import { SchoolInfoBackButton } from './SchoolInfoBackButton';
 import { SchoolInfoPage } from './SchoolInfoPage';
 import { SCHOOL_INFO_ACCENT, SCHOOL_INFO_PORTALS, type SchoolInfoPortal } from './schoolInfoPortals';
@@ -13,13 +14,12 @@ import { useSchoolInfoScreen } from './useSchoolInfoScreen';
 function SchoolInfoScreen({ portal }: { portal: SchoolInfoPortal }) {
   const { t } = useAppTranslation();
   const { colors, isDark } = useTheme();
-  const styles = createStyles(colors);
   const { top } = useSafeAreaInsets();
   const { data: schoolInfo, status, reason, reload, refresh } = useSchoolInfoScreen(portal);
   const statusBarColor = schoolInfo && portal.statusBarColor;
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <StatusBar barStyle={statusBarColor || isDark ? 'light-content' : 'dark-content'} />
       <View style={{ height: top, backgroundColor: statusBarColor }} />
       {schoolInfo ? (
@@ -39,11 +39,9 @@ function SchoolInfoScreen({ portal }: { portal: SchoolInfoPortal }) {
           )}
         </>
       )}
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));
 
 export const GuardianSchoolInfoScreen = () => <SchoolInfoScreen portal={SCHOOL_INFO_PORTALS.guardian} />;
 export const TeacherSchoolInfoScreen = () => <SchoolInfoScreen portal={SCHOOL_INFO_PORTALS.teacher} />;

@@ -1,6 +1,7 @@
 import Globe from 'lucide-react-native/icons/globe';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { openWebAddress } from '@/platform/openUrl';
 import { Radius, Spacing, styleFactory, useTheme } from '@/theme';
@@ -24,15 +25,15 @@ export function SocialMediaCard({ socialMedia }: { socialMedia: SocialMedia }) {
     <InfoCard glyph={<Globe size={16} color="#1C1C1E" />} title={t('schoolInfo.socialMedia')}>
       <View style={styles.links}>
         {links.map(({ platform, label, color }) => (
-          <Pressable
+          <Touchable
             key={platform}
             role="link"
             onPress={() => openWebAddress(socialMedia[platform]).catch(() => undefined)}
-            style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+            style={styles.link}
           >
             <SocialIcon platform={platform} color={color} />
             <AppText look="label">{label}</AppText>
-          </Pressable>
+          </Touchable>
         ))}
       </View>
     </InfoCard>
@@ -50,5 +51,4 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.full,
     backgroundColor: colors.backgroundTertiary,
   },
-  pressed: { opacity: 0.6 },
 }));

@@ -1,6 +1,7 @@
-import { Image, Pressable, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Dialog } from '@/components/Dialog';
+import { Touchable } from '@/components/Touchable';
 import type { Translate } from '@/i18n/i18n';
 import { getInstalledAppVersion } from '@/platform/appVersion';
 import { openWebAddress } from '@/platform/openUrl';
@@ -33,16 +34,16 @@ export function AboutModal({ visible, onClose, t }: AboutModalProps) {
         </View>
       ) : null}
       {websiteUrl ? (
-        <Pressable
+        <Touchable
           role="link"
           onPress={() => void openWebAddress(websiteUrl).catch(() => undefined)}
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          style={styles.row}
         >
           <AppText look="body">{t('profile.website')}</AppText>
           <AppText look="label" style={[styles.value, styles.link]}>
             {websiteUrl.replace(/^https?:\/\//i, '').replace(/\/.*$/, '')}
           </AppText>
-        </Pressable>
+        </Touchable>
       ) : null}
       <AppText look="detail" style={[styles.centred, styles.copyright]}>
         {`© ${new Date().getFullYear()} Tavenor`}
@@ -64,7 +65,6 @@ const createStyles = styleFactory((colors) => ({
   centred: { textAlign: 'center' },
   tagline: { marginBottom: Spacing.sm },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.md, minHeight: 44 },
-  pressed: { opacity: 0.6 },
   value: { flex: 1, textAlign: 'right' },
   link: { color: colors.utilityBlue },
   copyright: { marginTop: Spacing.md },

@@ -1,8 +1,9 @@
 import Mail from 'lucide-react-native/icons/mail';
 import Phone from 'lucide-react-native/icons/phone';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Dialog } from '@/components/Dialog';
+import { Touchable } from '@/components/Touchable';
 import type { Translate } from '@/i18n/i18n';
 import { openContact } from '@/platform/openUrl';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
@@ -33,12 +34,7 @@ export function HelpSupportModal({ visible, onClose, t, closesAfterTap = false }
     <Dialog visible={visible} title={t('profile.helpSupport')} closedBy="tapBeside" onClose={onClose}>
       {ways.map(({ Icon, title, contact, address }) =>
         contact ? (
-          <Pressable
-            key={title}
-            role="link"
-            onPress={() => open(address)}
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-          >
+          <Touchable key={title} role="link" onPress={() => open(address)} style={styles.row}>
             <View style={styles.icon}>
               <Icon size={moderateScale(20)} color={colors.utilityBlue} />
             </View>
@@ -46,7 +42,7 @@ export function HelpSupportModal({ visible, onClose, t, closesAfterTap = false }
               <AppText look="label">{title}</AppText>
               <AppText look="body">{contact}</AppText>
             </View>
-          </Pressable>
+          </Touchable>
         ) : null,
       )}
     </Dialog>
@@ -55,7 +51,6 @@ export function HelpSupportModal({ visible, onClose, t, closesAfterTap = false }
 
 const createStyles = styleFactory((colors) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.md, paddingVertical: 12 },
-  pressed: { opacity: 0.6 },
   icon: {
     width: moderateScale(44),
     height: moderateScale(44),

@@ -1,4 +1,5 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
+import { Screen } from '@/components/Screen';
 import { useTabBarClearance } from '@/routing/tabBarSize';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import { AccountDialogs } from '../dialogs/AccountDialogs';
@@ -20,7 +21,7 @@ function ProfileScreen({ variant }: { variant: ProfileVariant }) {
   const menu = useAccountMenu({ refusedNotificationsKey: 'settings.notificationsError' });
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ProfileHeader variant={variant} user={user} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom }]} showsVerticalScrollIndicator={false}>
         {roleSwitch.isAvailable ? (
@@ -43,7 +44,7 @@ function ProfileScreen({ variant }: { variant: ProfileVariant }) {
           void menu.signOut();
         }}
       />
-    </View>
+    </Screen>
   );
 }
 
@@ -53,7 +54,6 @@ export const AdminProfileScreen = () => <ProfileScreen variant="admin" />;
 /** The last tab of the office staff. */
 export const StaffProfileTab = () => <ProfileScreen variant="corporate" />;
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   content: { gap: Spacing.lg, padding: Spacing.md },
 }));

@@ -1,6 +1,7 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadingView } from '@/components/LoadingView';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
@@ -60,15 +61,14 @@ export function SettingsScreen() {
   };
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('settings.title')} />
       {renderAccount()}
       <AccountDialogs menu={menu} isForGuardians />
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   content: { gap: Spacing.lg, padding: Spacing.md },
 }));

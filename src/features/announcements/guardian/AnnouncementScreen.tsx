@@ -1,9 +1,9 @@
 import Check from 'lucide-react-native/icons/check';
 import MailOpen from 'lucide-react-native/icons/mail-open';
-import { View } from 'react-native';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { moderateScale, styleFactory, useTheme } from '@/theme';
+import { moderateScale, useTheme } from '@/theme';
 import { ItemSheets } from '../sheets/ItemSheets';
 import { AnnouncementList } from '../views/AnnouncementList';
 import { ViewTabs } from '../views/ViewTabs';
@@ -16,11 +16,10 @@ const DESCRIPTION_KEYS = { list: 'announcement.listView', calendar: 'announcemen
 export function AnnouncementScreen() {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const styles = createStyles(colors);
   const { view, showView, load, list, calendar, sheets, ...screen } = useAnnouncementScreen();
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader
         title={t('announcement.title')}
         showBackButton={false}
@@ -46,10 +45,6 @@ export function AnnouncementScreen() {
         />
       )}
       <ItemSheets sheets={sheets} />
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
-}));

@@ -1,8 +1,9 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { MonthGrid, type Weekday, WeekdayRow } from '@/components/MonthGrid';
 import { MonthStepper } from '@/components/MonthStepper';
+import { Touchable } from '@/components/Touchable';
 import { monthKey } from '@/dates/calendar';
 import { useToday } from '@/dates/useToday';
 import { ENGLISH_MONTHS } from '@/dates/writtenDates';
@@ -33,17 +34,11 @@ export function EventMonth({ calendar }: { calendar: EventCalendarState }) {
     const isToday = date === today;
     const dots = new Set(events.filter(({ fullDate }) => fullDate === date).map(({ dotColor }) => dotColor));
     return (
-      <Pressable
-        role="button"
+      <Touchable
         aria-label={`${t('announcement.day')} ${day}`}
         aria-selected={isSelected}
         onPress={() => calendar.selectDate(date)}
-        style={({ pressed }) => [
-          styles.day,
-          isToday && styles.today,
-          isSelected && styles.selectedDay,
-          pressed && styles.pressed,
-        ]}
+        style={[styles.day, isToday && styles.today, isSelected && styles.selectedDay]}
       >
         <AppText
           style={[styles.number, isToday && styles.todayNumber, isSelected && styles.selectedNumber]}
@@ -60,7 +55,7 @@ export function EventMonth({ calendar }: { calendar: EventCalendarState }) {
             />
           ))}
         </View>
-      </Pressable>
+      </Touchable>
     );
   };
 
@@ -93,7 +88,6 @@ const createStyles = styleFactory((colors) => ({
   },
   today: { borderColor: colors.primary },
   selectedDay: { borderColor: colors.primary, backgroundColor: colors.primary },
-  pressed: { opacity: 0.6 },
   number: { color: colors.textPrimary, fontFamily: FontFamily.regular, fontSize: moderateScale(14) },
   todayNumber: { color: colors.primary, fontFamily: FontFamily.bold },
   selectedNumber: { color: colors.white, fontFamily: FontFamily.bold },

@@ -1,6 +1,6 @@
 import Megaphone from 'lucide-react-native/icons/megaphone';
-import { View } from 'react-native';
-import { moderateScale, styleFactory, useTheme } from '@/theme';
+import { Screen } from '@/components/Screen';
+import { moderateScale, useTheme } from '@/theme';
 import { ItemSheets } from '../sheets/ItemSheets';
 import { AnnouncementList } from '../views/AnnouncementList';
 import { ViewTabs } from '../views/ViewTabs';
@@ -14,12 +14,11 @@ const SPINNER_COLOR = '#50C8FB';
 /** The Announce tab of those who work at the school. */
 function AnnouncementScreen({ portal }: { portal: AnnouncePortal }) {
   const { colors } = useTheme();
-  const styles = createStyles(colors);
   const { view, showView, list, calendar, sheets, ...screen } = useAnnouncementScreen(portal);
   const hasUnread = view === 'list' && list.unreadCount > 0;
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <AnnounceHeader role={portal.role} onMarkAllAsRead={hasUnread ? screen.markAllAsRead : undefined} />
       <ViewTabs view={view} onViewChange={showView} />
       {view === 'list' ? (
@@ -38,14 +37,10 @@ function AnnouncementScreen({ portal }: { portal: AnnouncePortal }) {
         />
       )}
       <ItemSheets sheets={sheets} />
-    </View>
+    </Screen>
   );
 }
 
 export const TeacherAnnouncementScreen = () => <AnnouncementScreen portal={ANNOUNCE_PORTALS.teacher} />;
 export const StaffAnnouncementScreen = () => <AnnouncementScreen portal={ANNOUNCE_PORTALS.staff} />;
 export const AdminAnnouncementsScreen = () => <AnnouncementScreen portal={ANNOUNCE_PORTALS.admin} />;
-
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
-}));

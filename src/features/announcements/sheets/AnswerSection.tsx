@@ -1,6 +1,7 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import { useSending } from '@/core/http/useSending';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
@@ -43,23 +44,18 @@ export function AnswerSection({ choices, given, isChangeable, color, place, onAn
         choices.map((choice) => {
           const isGiven = choice.answer === given;
           return (
-            <Pressable
+            <Touchable
               key={choice.answer}
-              role="button"
               aria-selected={isGiven}
               disabled={isLoading}
               onPress={() => void send(() => onAnswer(choice.answer))}
-              style={({ pressed }) => [
-                styles.choice,
-                isGiven && { borderColor: choice.color, backgroundColor: `${choice.color}1A` },
-                pressed && styles.pressed,
-              ]}
+              style={[styles.choice, isGiven && { borderColor: choice.color, backgroundColor: `${choice.color}1A` }]}
             >
               <Sign {...choice} />
               <AppText look="label" style={styles.texts}>
                 {t(choice.labelKey)}
               </AppText>
-            </Pressable>
+            </Touchable>
           );
         })
       )}
@@ -90,7 +86,6 @@ const createStyles = styleFactory((colors) => ({
     borderColor: colors.border,
     backgroundColor: colors.surface,
   },
-  pressed: { opacity: 0.7 },
   texts: { flex: 1 },
   recorded: { fontFamily: FontFamily.bold },
   sign: {

@@ -1,9 +1,10 @@
 import Check from 'lucide-react-native/icons/check';
 import Images from 'lucide-react-native/icons/images';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
 import { NetworkPicture } from '@/components/NetworkPicture';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import type { GalleryImage } from '../announcementTypes';
@@ -24,12 +25,12 @@ export function PhotoSection({ images, color, saveLabel, sheets }: PhotoSectionP
     const isChosen = chosenUrls?.includes(url);
     return (
       <View key={`${index} ${url}`} style={styles.cell}>
-        <Pressable
+        <Touchable
           role={chosenUrls ? 'checkbox' : 'button'}
           aria-label={`${t('announcement.photos')} ${index + 1}`}
           aria-checked={chosenUrls && isChosen}
           onPress={() => sheets.pressPhoto(url)}
-          style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
+          style={styles.photo}
         >
           <NetworkPicture url={thumbnailUrl}>{null}</NetworkPicture>
           {chosenUrls ? (
@@ -39,7 +40,7 @@ export function PhotoSection({ images, color, saveLabel, sheets }: PhotoSectionP
               </View>
             </View>
           ) : null}
-        </Pressable>
+        </Touchable>
       </View>
     );
   };
@@ -50,16 +51,11 @@ export function PhotoSection({ images, color, saveLabel, sheets }: PhotoSectionP
       title={`${t('announcement.photos')} (${images.length})`}
       color={color}
       action={
-        <Pressable
-          role="button"
-          hitSlop={8}
-          onPress={sheets.toggleChoosing}
-          style={({ pressed }) => [styles.choose, chosenUrls && styles.choosing, pressed && styles.pressed]}
-        >
+        <Touchable hitSlop={8} onPress={sheets.toggleChoosing} style={[styles.choose, chosenUrls && styles.choosing]}>
           <AppText style={[styles.chooseText, chosenUrls && styles.choosingText]}>
             {chosenUrls ? t('common.cancel') : 'Select'}
           </AppText>
-        </Pressable>
+        </Touchable>
       }
     >
       <View style={styles.grid}>{images.map(renderPhoto)}</View>
@@ -80,7 +76,6 @@ const createStyles = styleFactory((colors) => ({
   grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -GAP },
   cell: { width: '33.33%', aspectRatio: 1, padding: GAP },
   photo: { flex: 1, overflow: 'hidden', borderRadius: Radius.sm, backgroundColor: colors.backgroundTertiary },
-  pressed: { opacity: 0.7 },
   veil: {
     ...StyleSheet.absoluteFill,
     alignItems: 'flex-end',

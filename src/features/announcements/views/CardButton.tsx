@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { IconDrawing } from '@/components/IconDrawing';
+import { Touchable } from '@/components/Touchable';
 import { moderateScale, Radius } from '@/theme';
 
 type CardButtonProps = {
@@ -13,15 +14,14 @@ type CardButtonProps = {
 
 /** A small round button in the corner of a card. */
 export const CardButton = ({ label, Icon, color, isFilled = true, onPress }: CardButtonProps) => (
-  <Pressable
-    role="button"
+  <Touchable
     aria-label={label}
     hitSlop={10}
     onPress={onPress}
-    style={({ pressed }) => [styles.button, isFilled && { backgroundColor: `${color}26` }, pressed && styles.pressed]}
+    style={[styles.button, isFilled && { backgroundColor: `${color}26` }]}
   >
     <Icon size={moderateScale(18)} color={color} />
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({
@@ -32,5 +32,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: Radius.full,
   },
-  pressed: { opacity: 0.6 },
 });

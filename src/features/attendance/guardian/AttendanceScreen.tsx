@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
 import { PillTabs } from '@/components/PillTabs';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useStudentContext } from '@/core/account/StudentContext';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { styleFactory, useTheme } from '@/theme';
 import { HistoryTab } from './HistoryTab';
 import { OverviewTab } from './OverviewTab';
 import { useChildAttendance } from './useChildAttendance';
@@ -15,15 +14,14 @@ import { useChildAttendance } from './useChildAttendance';
 /** A guardian follows the attendance of the chosen child. */
 export function AttendanceScreen() {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const { selectedStudent: child, isLoading, refreshSelectedStudent } = useStudentContext();
 
   const renderNobody = () => (isLoading ? <LoadingView /> : <FailedLoad onRetry={refreshSelectedStudent} />);
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('academic.attendance')} subtitle={child?.name} />
       {child ? <ChildAttendance key={child.id} childId={child.id} /> : renderNobody()}
-    </View>
+    </Screen>
   );
 }
 
@@ -46,7 +44,3 @@ function ChildAttendance({ childId }: { childId: RecordId }) {
     </>
   );
 }
-
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
-}));

@@ -1,10 +1,11 @@
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import BookOpen from 'lucide-react-native/icons/book-open';
 import Users from 'lucide-react-native/icons/users';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { FailedLoad } from '@/components/FailedLoad';
 import { ListItemCard } from '@/components/ListItemCard';
 import { LoadingView } from '@/components/LoadingView';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, useTheme } from '@/theme';
@@ -18,7 +19,7 @@ export function AttendanceHistorySelectionScreen() {
   const selection = useAttendanceHistorySelection();
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('academic.attendanceHistory')} backgroundColor={colors.listIconTeal} />
       <ScrollView contentContainerStyle={styles.list}>
         <ListItemCard
@@ -46,11 +47,10 @@ export function AttendanceHistorySelectionScreen() {
         {selection.isLoading ? <LoadingView color={colors.listIconTeal} /> : null}
         {selection.hasFailed && !selection.isLoading ? <FailedLoad onRetry={selection.reload} /> : null}
       </ScrollView>
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   list: { padding: Spacing.md },
 }));

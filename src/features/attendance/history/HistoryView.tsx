@@ -1,9 +1,9 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
-import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { CalendarView } from '@/components/CalendarView';
 import { type ListLoad, LoadedList } from '@/components/LoadedList';
 import { PillTabs } from '@/components/PillTabs';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
@@ -44,7 +44,7 @@ export function HistoryView({ title, color, heading, className, emptyText, histo
   const hasHeading = !!heading && records.length > 0;
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={title} backgroundColor={color} />
       <PillTabs
         tabs={[
@@ -86,11 +86,10 @@ export function HistoryView({ title, color, heading, className, emptyText, histo
         color={color}
       />
       <DetailDrawer {...detail} onClose={detail.closeRecord} />
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   top: { gap: Spacing.md },
 }));

@@ -1,7 +1,7 @@
-import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { LoadedList } from '@/components/LoadedList';
 import { MonthStepper } from '@/components/MonthStepper';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { ENGLISH_MONTHS } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -23,7 +23,7 @@ function OwnHistoryScreen({ portal }: { portal: OwnHistoryPortal }) {
   const { records = [], summary } = load.data ?? {};
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('academic.myAttendanceHistory')} backgroundColor={colors.listIconTeal} />
       <LoadedList
         load={load}
@@ -49,12 +49,11 @@ function OwnHistoryScreen({ portal }: { portal: OwnHistoryPortal }) {
         emptyText={t('screens.noRecordsFound')}
         color={colors.listIconTeal}
       />
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   top: { gap: Spacing.md },
 }));
 

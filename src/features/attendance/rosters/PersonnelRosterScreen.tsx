@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { LoadedList } from '@/components/LoadedList';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { showFailure } from '@/components/showFailure';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { todayKey } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { styleFactory, useTheme } from '@/theme';
 import { ATTENDANCE_GREEN, PERSONNEL_MARKS } from '../marks';
 import { PersonRow } from './PersonRow';
 import {
@@ -23,7 +22,6 @@ const renderPerson = ({ item }: { item: PersonnelAttendanceEntry }) => <PersonRo
 /** Who of the school's own people is there today. */
 function PersonnelRosterScreen({ roster }: { roster: PersonnelRoster }) {
   const { t, language } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const [today] = useState(todayKey);
   const [query, setQuery] = useState('');
   const load = useKeyedLoad(`${today} in ${language}`, () => getPersonnelDay(roster, today), {
@@ -33,7 +31,7 @@ function PersonnelRosterScreen({ roster }: { roster: PersonnelRoster }) {
   const found = people.filter(({ name, department }) => isFoundBy(query, name, department));
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t(roster.titleKey)} backgroundColor={ATTENDANCE_GREEN} />
       <LoadedList
         load={load}
@@ -53,13 +51,9 @@ function PersonnelRosterScreen({ roster }: { roster: PersonnelRoster }) {
         emptyText={people.length === 0 ? t(roster.emptyKey) : undefined}
         color={ATTENDANCE_GREEN}
       />
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
-}));
 
 export const StaffTeacherAttendanceScreen = () => <PersonnelRosterScreen roster={PERSONNEL_ROSTERS.staffTeachers} />;
 export const StaffViewAttendanceScreen = () => <PersonnelRosterScreen roster={PERSONNEL_ROSTERS.staffStaff} />;

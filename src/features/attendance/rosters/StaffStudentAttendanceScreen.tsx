@@ -1,14 +1,13 @@
 import { useMemo, useState } from 'react';
-import { View } from 'react-native';
 import { LoadedList } from '@/components/LoadedList';
 import { SaveButton } from '@/components/SaveButton';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import type { RecordId } from '@/core/session/types';
 import { slashDate } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { ScreenProps } from '@/routing/defineRoutes';
-import { styleFactory, useTheme } from '@/theme';
 import { ATTENDANCE_GREEN, STUDENT_MARKS } from '../marks';
 import type { AttendanceParams } from '../routes';
 import { RosterTop } from './RosterTop';
@@ -30,7 +29,6 @@ export function StaffStudentAttendanceScreen({ route }: ScreenProps<AttendancePa
 
 function OneClassRoster({ classId, givenName }: { classId: RecordId; givenName: string }) {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const portal = useMemo(() => oneClassRoster(classId, givenName), [classId, givenName]);
   const { load, classes, drafts, sendingClassId, ...roster } = useStudentRosters(portal);
   const [query, setQuery] = useState('');
@@ -47,7 +45,7 @@ function OneClassRoster({ classId, givenName }: { classId: RecordId; givenName: 
   );
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader
         title={t('screens.takeAttendance')}
         subtitle={classes[0]?.name || givenName}
@@ -78,10 +76,6 @@ function OneClassRoster({ classId, givenName }: { classId: RecordId; givenName: 
         // Where nobody has a mark yet, a tap says what to do.
         disabled={!roster.hasChanges && students.some(({ recordedMark }) => recordedMark)}
       />
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
-}));

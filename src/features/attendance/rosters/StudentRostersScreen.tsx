@@ -1,13 +1,12 @@
 import { useCallback, useMemo, useState } from 'react';
-import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { EmptyState } from '@/components/EmptyState';
 import { LoadedList } from '@/components/LoadedList';
 import { SaveButton } from '@/components/SaveButton';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { plainDate } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { styleFactory, useTheme } from '@/theme';
 import { ATTENDANCE_GREEN, STUDENT_MARKS } from '../marks';
 import { ClassCard } from './ClassCard';
 import { RosterTop } from './RosterTop';
@@ -24,7 +23,6 @@ function keyOf(item: RosterItem) {
 /** The day's classes one under another; the students of the open one can be marked. */
 function StudentRostersScreen({ portal }: { portal: StudentRosterPortal }) {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const { load, classes, drafts, sendingClassId, ...rosters } = useStudentRosters(portal);
   const [query, setQuery] = useState('');
   const [openClassId, setOpenClassId] = useState<string>();
@@ -62,7 +60,7 @@ function StudentRostersScreen({ portal }: { portal: StudentRosterPortal }) {
   };
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('staff.dashboard.studentAttendance')} backgroundColor={ATTENDANCE_GREEN} />
       <LoadedList
         load={load}
@@ -90,13 +88,9 @@ function StudentRostersScreen({ portal }: { portal: StudentRosterPortal }) {
           loading={!!sendingClassId}
         />
       ) : null}
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
-}));
 
 export const StaffStudentAttendanceClassListScreen = () => <StudentRostersScreen portal={STAFF_ROSTERS} />;
 export const AdminStudentAttendanceClassListScreen = () => <StudentRostersScreen portal={ADMIN_ROSTERS} />;

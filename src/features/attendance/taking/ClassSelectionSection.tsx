@@ -1,6 +1,7 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { ATTENDANCE_GREEN } from '../marks';
@@ -22,17 +23,12 @@ export function ClassSelectionSection({ lesson, date, isLoading, onClassPress }:
     <View style={styles.row}>
       <View style={styles.column}>
         <AppText look="detail">{t('classes.class')}</AppText>
-        <Pressable
-          role="button"
-          aria-label={`${t('classes.class')}: ${label}`}
-          onPress={onClassPress}
-          style={({ pressed }) => [styles.field, pressed && styles.pressed]}
-        >
+        <Touchable aria-label={`${t('classes.class')}: ${label}`} onPress={onClassPress} style={styles.field}>
           <AppText look="label" style={[styles.className, !label && styles.placeholder]}>
             {label || (isLoading ? '' : t('screens.selectClass'))}
           </AppText>
           <ChevronDown size={moderateScale(20)} color={colors.textSecondary} />
-        </Pressable>
+        </Touchable>
       </View>
       <View style={[styles.column, styles.when]}>
         <AppText look="detail">{t('common.date')}</AppText>
@@ -60,7 +56,6 @@ const createStyles = styleFactory((colors) => ({
     borderColor: ATTENDANCE_GREEN,
     backgroundColor: colors.surface,
   },
-  pressed: { opacity: 0.7 },
   className: { flex: 1 },
   placeholder: { color: colors.textMuted },
 }));

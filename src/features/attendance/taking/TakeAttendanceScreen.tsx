@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { CountsCard } from '@/components/CountsCard';
 import { LoadedList } from '@/components/LoadedList';
 import { SaveButton } from '@/components/SaveButton';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
@@ -62,7 +63,7 @@ export function TakeAttendanceScreen({ route }: ScreenProps<AttendanceParams, 'T
   );
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('screens.takeAttendance')} backgroundColor={ATTENDANCE_GREEN} />
       {/* What is on its way to the school must not change here. */}
       <View style={[styles.body, status === 'sending' && styles.frozen]}>
@@ -92,12 +93,11 @@ export function TakeAttendanceScreen({ route }: ScreenProps<AttendanceParams, 'T
         onClassChosen={taking.chooseClass}
         onClose={() => setIsChoosing(false)}
       />
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   body: { flex: 1 },
   frozen: { pointerEvents: 'none' },
   header: { gap: Spacing.md, marginBottom: Spacing.xs },

@@ -1,13 +1,13 @@
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
-import { View } from 'react-native';
 import { LoadedList } from '@/components/LoadedList';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { useChildLoad } from '@/core/account/useChildLoad';
 import type { RecordId } from '@/core/session/types';
 import { i18n } from '@/i18n/i18n';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { moderateScale, styleFactory, useTheme } from '@/theme';
+import { moderateScale } from '@/theme';
 import { ClassPanel } from '../shared/ClassPanel';
 import { ClassTeacherCard } from './ClassTeacherCard';
 import { classAPI } from './classAPI';
@@ -29,7 +29,6 @@ async function getChildsClass(childId: RecordId) {
 /** The class of the chosen child, with its teachers. */
 export function ClassInfoScreen() {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const { hasNoStudents } = useStudentContext();
   const { child, ...load } = useChildLoad({ subject: 'class' }, ({ id }) => getChildsClass(id));
   const { info, classTeacher, subjects = [] } = load.data ?? {};
@@ -49,7 +48,7 @@ export function ClassInfoScreen() {
     );
   };
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('classInfo.title')} subtitle={child?.name}>
         {child ? renderClass() : null}
       </ScreenHeader>
@@ -66,8 +65,6 @@ export function ClassInfoScreen() {
         failedText={hasNoStudents ? t('leaveRequest.noStudents') : undefined}
         color={TEAL}
       />
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { LoadedList } from '@/components/LoadedList';
 import { PillTabs } from '@/components/PillTabs';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { useChildLoad } from '@/core/account/useChildLoad';
@@ -54,7 +55,7 @@ export function ProfileScreen() {
     await Promise.all([refreshSelectedStudent(), child && load.refresh()]);
   };
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('profile.title')} />
       <LoadedList
         // What is missing when a load has ended could not be loaded.
@@ -73,12 +74,11 @@ export function ProfileScreen() {
         }
         ListHeaderComponentStyle={styles.column}
       />
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   column: { gap: Spacing.md },
   // The bar brings the room at its sides along.
   tabs: { marginHorizontal: -Spacing.md, marginTop: -Spacing.md },

@@ -1,11 +1,11 @@
-import { View } from 'react-native';
 import { PillTabs } from '@/components/PillTabs';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { ClassTimetableTab } from '@/features/timetables/classWeek/ClassTimetableTab';
 import { useClassTimetable } from '@/features/timetables/classWeek/useClassTimetable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
-import { moderateScale, styleFactory, TeacherColors, useTheme } from '@/theme';
+import { moderateScale, TeacherColors } from '@/theme';
 import { readClassCard } from '../classTypes';
 import type { ClassesParams } from '../routes';
 import { ClassPanel } from '../shared/ClassPanel';
@@ -27,7 +27,6 @@ type ClassScreenProps = { portal: ClassPortal; params: ClassesParams['ClassDetai
 /** Everybody in a class: who sits there, who teaches, and who stands where after an exam. */
 function ClassScreen({ portal, params }: ClassScreenProps) {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const schoolClass = readClassCard(params?.classData);
   const { id, grade, section, room, gradeColor } = schoolClass;
   const { tab, showTab, visitOf } = useClassTabs(params, portal);
@@ -50,7 +49,7 @@ function ClassScreen({ portal, params }: ClassScreenProps) {
     return <ClassTimetableTab load={timetable} color={gradeColor} room={room} />;
   };
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={name} backgroundColor={TeacherColors.headerBackground}>
         <ClassPanel
           icon={<PaleDisc size={moderateScale(48)} color={color} backgroundColor={paleColor} text={section || 'A'} />}
@@ -66,7 +65,7 @@ function ClassScreen({ portal, params }: ClassScreenProps) {
         activeColor={inkOnPale(color)}
       />
       {renderTab()}
-    </View>
+    </Screen>
   );
 }
 
@@ -82,5 +81,3 @@ export const ClassDetailScreen = ({ route }: ScreenProps<ClassesParams, 'ClassDe
 export const AdminClassDetailScreen = ({ route }: ScreenProps<ClassesParams, 'AdminClassDetail'>) => (
   <ClassOrList portal={CLASS_PORTALS.admin} params={route.params} />
 );
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

@@ -7,6 +7,7 @@ import { AppText } from '@/components/AppText';
 import { HeaderPanel } from '@/components/HeaderPanel';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { LoadedList } from '@/components/LoadedList';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -40,7 +41,7 @@ export function ClassListScreen({ portal }: { portal: ClassPortal }) {
     </HeaderPanel>
   );
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t(portal.titleKey)} backgroundColor={COLOR}>
         <View style={styles.totals}>
           {renderTotal(BookOpen, load.data?.totalClasses, t('myClasses.classes'))}
@@ -55,7 +56,7 @@ export function ClassListScreen({ portal }: { portal: ClassPortal }) {
         emptyText={t(portal.emptyKey)}
         emptyIcon={portal.hasEmptyIcon ? <BookOpen size={moderateScale(40)} color={colors.textTertiary} /> : null}
       />
-    </View>
+    </Screen>
   );
 }
 
@@ -63,7 +64,6 @@ export const MyClassesScreen = () => <ClassListScreen portal={CLASS_PORTALS.teac
 export const AdminClassesScreen = () => <ClassListScreen portal={CLASS_PORTALS.admin} />;
 
 const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
   totals: { flexDirection: 'row', gap: 12 },
   total: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: Spacing.md },
   texts: { flex: 1 },

@@ -1,10 +1,11 @@
 import Check from 'lucide-react-native/icons/check';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { Dialog } from '@/components/Dialog';
+import { Touchable } from '@/components/Touchable';
 import { isSameId } from '@/core/session/ids';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
@@ -23,15 +24,14 @@ export function ExamPicker({ rankings }: { rankings: ReturnType<typeof useClassR
   const renderExam = ({ id, name, type }: ClassExam, index: number) => {
     const isChosen = isSameId(id, examId);
     return (
-      <Pressable
+      <Touchable
         key={index}
-        role="button"
         aria-selected={isChosen}
         onPress={() => {
           setIsOpen(false);
           chooseExam(id);
         }}
-        style={({ pressed }) => [styles.option, isChosen && styles.chosen, pressed && styles.pressed]}
+        style={[styles.option, isChosen && styles.chosen]}
       >
         <View style={styles.texts}>
           <AppText look="label" numberOfLines={1} style={isChosen && { color: primaryInk }}>
@@ -42,7 +42,7 @@ export function ExamPicker({ rankings }: { rankings: ReturnType<typeof useClassR
           </AppText>
         </View>
         {isChosen ? <Check size={moderateScale(20)} color={primaryInk} /> : null}
-      </Pressable>
+      </Touchable>
     );
   };
   return (
@@ -84,6 +84,5 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.md,
   },
   chosen: { backgroundColor: colors.backgroundSecondary },
-  pressed: { opacity: 0.6 },
   type: { textTransform: 'capitalize' },
 }));

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { EmptyState } from '@/components/EmptyState';
 import { LoadingView } from '@/components/LoadingView';
 import { PillTabs } from '@/components/PillTabs';
+import { Screen } from '@/components/Screen';
 import { isAwaited } from '@/core/http/isAwaited';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
-import { styleFactory, TeacherColors, useTheme } from '@/theme';
+import { TeacherColors } from '@/theme';
 import { readClassCard, readStudentCard } from '../classTypes';
 import type { ClassesParams } from '../routes';
 import { inkOnPale } from '../shared/classColors';
@@ -31,7 +31,6 @@ const TAB_COLOR = inkOnPale(TeacherColors.headerBackground);
 /** What a teacher may know of one student. */
 export function StudentProfileScreen({ route }: ScreenProps<ClassesParams, 'StudentProfile'>) {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const student = readStudentCard(route.params?.student);
   const { id } = student;
   const profile = useKeyedLoad(id ? String(id) : null, () => studentService.getStudentProfile(id));
@@ -62,11 +61,9 @@ export function StudentProfileScreen({ route }: ScreenProps<ClassesParams, 'Stud
     );
   };
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ProfileHeader student={student} classData={readClassCard(route.params?.classData)} profile={profile.data} />
       {renderPage()}
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

@@ -1,5 +1,6 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { DailyReportCategory } from '../dailyReportTypes';
@@ -19,17 +20,13 @@ export function CategoryChoice({ chosen, onToggled }: CategoryChoiceProps) {
         const isChosen = value === chosen;
         const ink = inkOf(color, colors);
         return (
-          <Pressable
+          <Touchable
             key={value}
             role="radio"
             aria-label={label}
             aria-checked={isChosen}
             onPress={() => onToggled(value)}
-            style={({ pressed }) => [
-              styles.chip,
-              isChosen && { borderColor: ink, backgroundColor },
-              pressed && styles.pressed,
-            ]}
+            style={[styles.chip, isChosen && { borderColor: ink, backgroundColor }]}
           >
             <AppText look="label" style={[styles.mark, isChosen && { color: ink }]}>
               {isChosen ? '✓' : icon}
@@ -37,7 +34,7 @@ export function CategoryChoice({ chosen, onToggled }: CategoryChoiceProps) {
             <AppText look="label" style={isChosen && [styles.chosen, { color: ink }]}>
               {label}
             </AppText>
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>
@@ -60,5 +57,4 @@ const createStyles = styleFactory((colors) => ({
   // As wide with the one mark as with the other: the chips beside it stay where they are.
   mark: { width: moderateScale(20), textAlign: 'center' },
   chosen: { fontFamily: FontFamily.bold },
-  pressed: { opacity: 0.7 },
 }));

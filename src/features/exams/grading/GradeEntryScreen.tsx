@@ -5,6 +5,7 @@ import { AppText } from '@/components/AppText';
 import { HeaderSummary } from '@/components/HeaderSummary';
 import { LoadedList } from '@/components/LoadedList';
 import { SaveButton } from '@/components/SaveButton';
+import { Screen } from '@/components/Screen';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { closingKeyboardOnDrag, useKeyboardHeight } from '@/platform/keyboard';
@@ -78,7 +79,7 @@ function GradeEntry({ sheetKey, params }: { sheetKey: string; params: GradeEntry
     );
   };
   return (
-    <View style={[styles.screen, { paddingBottom: keyboardHeight }]}>
+    <Screen style={{ paddingBottom: keyboardHeight }}>
       <LoadedScreen
         title={t('screens.gradeEntry')}
         load={entry.load}
@@ -123,12 +124,11 @@ function GradeEntry({ sheetKey, params }: { sheetKey: string; params: GradeEntry
         }}
         onClose={closeRemark}
       />
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   compactPanel: {
     paddingTop: Spacing.xs,
     color: '#FFFFFF',

@@ -1,11 +1,10 @@
 import { useCallback } from 'react';
-import { View } from 'react-native';
 import { useSheetClearance } from '@/components/BottomSheet';
 import { LoadedList } from '@/components/LoadedList';
 import { PillTabs } from '@/components/PillTabs';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { styleFactory, useTheme } from '@/theme';
 import { ExamCard } from './ExamCard';
 import { ExamDetailModal } from './ExamDetailModal';
 import { GUARDIAN_TABS } from './guardianExamRules';
@@ -15,7 +14,6 @@ import { useNewExamsScreen } from './useNewExamsScreen';
 /** The exams of the chosen child. */
 export function NewExamsScreen() {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const paddingBottom = useSheetClearance();
   const { load, activeTab, setActiveTab, opened, openExam, closeExam } = useNewExamsScreen();
   const emptyTexts = {
@@ -28,7 +26,7 @@ export function NewExamsScreen() {
     [openExam],
   );
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('exams.title')} subtitle={load.child?.name} />
       <PillTabs
         tabs={GUARDIAN_TABS.map((id) => ({ id, label: t(`exams.${id}`) }))}
@@ -46,8 +44,6 @@ export function NewExamsScreen() {
         failedText={t('exams.loadFailed')}
       />
       <ExamDetailModal opened={opened} onClose={closeExam} />
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

@@ -1,7 +1,8 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { memo } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import type { RecordId } from '@/core/session/types';
 import { FontFamily, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import type { StudentResult } from '../examTypes';
@@ -31,11 +32,10 @@ export const StudentResultRow = memo(function StudentResultRow(props: StudentRes
   const styles = createStyles(colors);
   return (
     <>
-      <Pressable
-        role="button"
+      <Touchable
         aria-expanded={isExpanded}
         onPress={() => onPress(student.id)}
-        style={({ pressed }) => [styles.row, student.status === 'fail' && styles.failed, pressed && styles.pressed]}
+        style={[styles.row, student.status === 'fail' && styles.failed]}
       >
         <AppText look="body" style={styles.rank}>
           {student.rank ?? '-'}
@@ -55,7 +55,7 @@ export const StudentResultRow = memo(function StudentResultRow(props: StudentRes
         <View style={[styles.arrow, isExpanded && styles.turned]}>
           <ChevronDown size={moderateScale(18)} color={colors.textMuted} />
         </View>
-      </Pressable>
+      </Touchable>
       {isExpanded ? (
         <View style={styles.remark}>
           <AppText look="detail" style={styles.remarkLabel}>
@@ -91,7 +91,6 @@ const createStyles = styleFactory((colors) => ({
   headings: { minHeight: 0, marginHorizontal: -Spacing.md, backgroundColor: colors.backgroundSecondary },
   heading: { color: colors.textSecondary, fontFamily: FontFamily.bold, fontSize: moderateScale(12) },
   failed: { backgroundColor: colors.errorBg },
-  pressed: { opacity: 0.7 },
   rank: { width: moderateScale(30) },
   texts: { flex: 1, gap: 2 },
   name: { fontWeight: '700' },

@@ -1,13 +1,13 @@
 import ClipboardList from 'lucide-react-native/icons/clipboard-list';
 import { useCallback } from 'react';
-import { View } from 'react-native';
 import { useSheetClearance } from '@/components/BottomSheet';
 import { LoadedList } from '@/components/LoadedList';
 import { RaisedTabs } from '@/components/RaisedTabs';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
-import { moderateScale, styleFactory, TeacherColors, useTheme } from '@/theme';
+import { moderateScale, TeacherColors, useTheme } from '@/theme';
 import { examStatusColor, examWord } from '../examRules';
 import { EXAM_STATUSES, type ExamSummary } from '../examTypes';
 import type { ExamsParams } from '../routes';
@@ -30,14 +30,13 @@ export const AdminExamsScreen = () => <Exams {...useExamsScreen(EXAM_PORTALS.adm
 function Exams({ portal, load, activeFilter, setActiveFilter, selectedExam, openExam, closeExam }: ExamsScreenState) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const styles = createStyles(colors);
   const paddingBottom = useSheetClearance();
   const renderExam = useCallback(
     ({ item }: { item: ExamSummary }) => <ExamCard exam={item} onPress={openExam} />,
     [openExam],
   );
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('academic.exam')} backgroundColor={TeacherColors.headerBackground} />
       {load.data ? (
         <RaisedTabs
@@ -59,8 +58,6 @@ function Exams({ portal, load, activeFilter, setActiveFilter, selectedExam, open
         color={TeacherColors.headerBackground}
       />
       <ExamDetailModal portal={portal} exam={selectedExam} onClose={closeExam} />
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

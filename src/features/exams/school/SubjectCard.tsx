@@ -1,10 +1,11 @@
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import MessageSquareMore from 'lucide-react-native/icons/message-square-more';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { StatusPill } from '@/components/StatusPill';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, inkOf, moderateScale, styleFactory, useTheme } from '@/theme';
 import { examStatusColor, writeTimes } from '../examRules';
@@ -58,15 +59,14 @@ export function SubjectCard({ subject, isExamCompleted, onEnterGrades }: Subject
       />
       {isHighlighted && onEnterGrades ? (
         <View style={styles.linkRow}>
-          <Pressable
-            role="button"
+          <Touchable
             aria-label={`${t('screens.enterGrades')}: ${subject.name}`}
             onPress={() => onEnterGrades(subject)}
-            style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+            style={styles.link}
           >
             <AppText style={styles.linkText}>{t('screens.enterGrades')}</AppText>
             <ArrowRight size={moderateScale(16)} color={inkOf(AMBER, colors)} />
-          </Pressable>
+          </Touchable>
         </View>
       ) : null}
     </Card>
@@ -78,6 +78,5 @@ const createStyles = styleFactory((colors) => ({
   highlighted: { paddingBottom: 0, borderColor: AMBER, backgroundColor: colors.warningBg },
   linkRow: { alignItems: 'flex-end', borderTopWidth: 1, borderTopColor: AMBER },
   link: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, paddingLeft: 12 },
-  pressed: { opacity: 0.6 },
   linkText: { color: inkOf(AMBER, colors), fontFamily: FontFamily.bold, fontSize: moderateScale(14) },
 }));

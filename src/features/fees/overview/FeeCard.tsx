@@ -1,10 +1,11 @@
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import { type ReactNode, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { formatMmk } from '@/components/formatMmk';
 import { StatusPill } from '@/components/StatusPill';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { type FeeLine, FeeLines } from './FeeLines';
@@ -41,13 +42,12 @@ export function FeeCard(props: FeeCardProps) {
   return (
     <Card style={[styles.card, { borderColor: statusColor }]}>
       <View style={styles.top}>
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={`${name} ${formatMmk(amount)}`}
           aria-expanded={isExpandable ? isOpen : undefined}
           disabled={!isExpandable}
           onPress={() => setIsWanted(!isOpen)}
-          style={({ pressed }) => [styles.main, pressed && styles.pressed]}
+          style={styles.main}
         >
           <View style={styles.title}>
             <View style={[styles.tile, { backgroundColor: `${iconColor}20` }]}>
@@ -65,7 +65,7 @@ export function FeeCard(props: FeeCardProps) {
               {`${writeFeeCount(fees.length, t)}  ${isOpen ? '▲' : '▼'}`}
             </AppText>
           ) : null}
-        </Pressable>
+        </Touchable>
         {props.action}
       </View>
       {props.reason}
@@ -84,7 +84,6 @@ const createStyles = styleFactory((colors) => ({
   top: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.sm },
   // Takes all the room beside the button. Where little is left, the button goes below and fills the line.
   main: { flexGrow: 999, flexShrink: 1, flexBasis: 164, gap: 4 },
-  pressed: { opacity: 0.6 },
   tile: {
     width: moderateScale(28),
     height: moderateScale(28),

@@ -1,10 +1,9 @@
-import { View } from 'react-native';
 import { AttachmentViewerModal } from '@/components/attachments/AttachmentViewerModal';
 import { LoadedList } from '@/components/LoadedList';
 import { PillTabs } from '@/components/PillTabs';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { styleFactory, useTheme } from '@/theme';
 import { FeeCounts } from './FeeCounts';
 import { calculateTabCounts, TAB_NAMES } from './feeTabs';
 import { PaymentList } from './PaymentList';
@@ -14,7 +13,6 @@ import { useSchoolFeesScreen } from './useSchoolFeesScreen';
 /** What is due for the chosen child, and what became of the payments. */
 export function SchoolFeesScreen() {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const { load, childName, failedText, activeTab, setActiveTab, payNow, receiptUrl, viewReceipt, closeReceipt } =
     useSchoolFeesScreen();
 
@@ -40,12 +38,10 @@ export function SchoolFeesScreen() {
     );
   };
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('fees.title')} subtitle={childName} />
       {renderFees()}
       <AttachmentViewerModal visible={receiptUrl !== undefined} imageUrl={receiptUrl} onClose={closeReceipt} />
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

@@ -1,7 +1,8 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { StatusPill } from '@/components/StatusPill';
+import { Touchable } from '@/components/Touchable';
 import { inkOf, styleFactory, useTheme } from '@/theme';
 import { ACCENT } from '../accent';
 import type { PaymentMethod } from '../feeTypes';
@@ -31,15 +32,11 @@ export function LastUsedMethodCard({ method, lastUsedDate, onCopy, onDetailsPres
           <AppText look="label">{method.name}</AppText>
           {lastUsedDate ? <AppText look="detail">{`Last used on ${formatDate(lastUsedDate)}`}</AppText> : null}
         </View>
-        <Pressable
-          role="button"
-          onPress={onDetailsPress}
-          style={({ pressed }) => [styles.details, pressed && styles.pressed]}
-        >
+        <Touchable onPress={onDetailsPress} style={styles.details}>
           <AppText look="label" style={styles.link}>
             View Details
           </AppText>
-        </Pressable>
+        </Touchable>
       </View>
       <CopyableNumber number={method.account_number} onCopy={onCopy} />
     </Card>
@@ -53,6 +50,5 @@ const createStyles = styleFactory((colors) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 2 },
   details: { minHeight: 44, justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
   link: { color: inkOf(ACCENT, colors) },
 }));

@@ -1,10 +1,9 @@
-import { View } from 'react-native';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
-import { styleFactory, useTheme } from '@/theme';
 import type { FeesParams } from '../routes';
 import { PaymentForm } from './PaymentForm';
 import { usePaymentInstructionsScreen } from './usePaymentInstructionsScreen';
@@ -12,7 +11,6 @@ import { usePaymentInstructionsScreen } from './usePaymentInstructionsScreen';
 /** A guardian pays one invoice: transfers the money, photographs the receipt and sends it to the school. */
 export function PaymentInstructionsScreen(props: ScreenProps<FeesParams, 'PaymentInstructions'>) {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const { navigation } = props;
   const { ready, problem, retry } = usePaymentInstructionsScreen(props);
   // A notification may have led on to another screen meanwhile.
@@ -23,13 +21,9 @@ export function PaymentInstructionsScreen(props: ScreenProps<FeesParams, 'Paymen
     return problem ? <FailedLoad text={problem} onRetry={retry} /> : <LoadingView text={t('payment.loading')} />;
   };
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('payment.title')} />
       {renderBody()}
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
-}));

@@ -1,5 +1,6 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { fittingLine } from '@/platform/fittingLine';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
@@ -22,19 +23,19 @@ export function PaymentTabs({ activeTab, onTabPress }: PaymentTabsProps) {
       {TABS.map(({ id, labelKey }) => {
         const isActive = id === activeTab;
         return (
-          <Pressable
+          <Touchable
             key={id}
             role="tab"
             aria-label={t(labelKey)}
             aria-selected={isActive}
             onPress={() => onTabPress(id)}
-            style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+            style={styles.tab}
           >
             <AppText {...fittingLine} style={[styles.label, isActive && styles.activeLabel]}>
               {t(labelKey)}
             </AppText>
             <View style={[styles.bar, isActive && styles.activeBar]} />
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>
@@ -49,7 +50,6 @@ const createStyles = styleFactory((colors) => ({
     backgroundColor: colors.surface,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: moderateScale(48), paddingHorizontal: 8 },
-  pressed: { opacity: 0.7 },
   label: { color: colors.textSecondary, fontFamily: FontFamily.medium, fontSize: moderateScale(FontSize.base) },
   activeLabel: { color: inkOf(ACCENT, colors), fontFamily: FontFamily.bold, fontWeight: '700' },
   bar: { position: 'absolute', bottom: 0, width: 48, height: 3, borderRadius: Radius.full },

@@ -1,6 +1,7 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
+import { Touchable } from '@/components/Touchable';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import { ACCENT } from '../accent';
 import { PAYMENT_TYPES, type PaymentType } from './paymentRules';
@@ -20,14 +21,14 @@ export function PaymentTypeCard({ type, isOverdue, onChoose }: PaymentTypeCardPr
           const isChosen = id === type;
           const isBarred = id === 'partial' && isOverdue;
           return (
-            <Pressable
+            <Touchable
               key={id}
               role="radio"
               aria-label={isBarred ? `${label}, ${BARRED_TEXT}` : label}
               aria-checked={isChosen}
               disabled={isBarred}
               onPress={() => onChoose(id)}
-              style={({ pressed }) => [styles.option, isChosen && styles.chosen, pressed && styles.pressed]}
+              style={[styles.option, isChosen && styles.chosen]}
             >
               <View style={[styles.ring, isChosen && styles.chosenRing, isBarred && styles.barred]}>
                 {isChosen ? <View style={styles.dot} /> : null}
@@ -42,7 +43,7 @@ export function PaymentTypeCard({ type, isOverdue, onChoose }: PaymentTypeCardPr
                   </AppText>
                 ) : null}
               </View>
-            </Pressable>
+            </Touchable>
           );
         })}
       </View>
@@ -65,7 +66,6 @@ const createStyles = styleFactory((colors) => ({
     borderColor: colors.border,
   },
   chosen: { borderColor: ACCENT, backgroundColor: `${ACCENT}14` },
-  pressed: { opacity: 0.7 },
   ring: {
     width: 22,
     height: 22,

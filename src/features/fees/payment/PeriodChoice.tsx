@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import { ACCENT, ACCENT_SURFACE } from '../accent';
 import type { InvoiceFee } from '../feeTypes';
@@ -32,17 +33,17 @@ export function PeriodChoice({ fee, months: chosen, onChoose }: PeriodChoiceProp
           const label = `${months} month`;
           const badge = badgeOf(fee, months);
           return (
-            <Pressable
+            <Touchable
               key={months}
               role="radio"
               aria-label={badge ? `${label} ${badge}` : label}
               aria-checked={isChosen}
               onPress={() => onChoose(months)}
-              style={({ pressed }) => [styles.pill, isChosen && styles.chosenPill, pressed && styles.pressed]}
+              style={[styles.pill, isChosen && styles.chosenPill]}
             >
               <AppText style={[styles.months, isChosen && styles.onAccent]}>{label}</AppText>
               {badge ? <AppText style={[styles.badge, isChosen && styles.onAccent]}>{badge}</AppText> : null}
-            </Pressable>
+            </Touchable>
           );
         })}
       </ScrollView>
@@ -67,7 +68,6 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.full,
   },
   chosenPill: { borderColor: ACCENT_SURFACE, backgroundColor: ACCENT_SURFACE },
-  pressed: { opacity: 0.7 },
   months: { color: colors.textPrimary, fontFamily: FontFamily.medium, fontSize: moderateScale(13) },
   badge: { color: inkOf(ACCENT, colors), fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.sm) },
   onAccent: { color: colors.white },

@@ -1,9 +1,10 @@
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import CreditCard from 'lucide-react-native/icons/credit-card';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { formatMmk } from '@/components/formatMmk';
+import { Touchable } from '@/components/Touchable';
 import { ACCENT, ACCENT_SURFACE } from '@/features/fees/accent';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
@@ -35,10 +36,10 @@ export function FeeReminderCard({ reminder, onPayNow }: { reminder: FeeReminder;
             <AppText look="detail">{`${feeCount} ${t('home.fees')} ${t('home.included')}`}</AppText>
           ) : null}
         </View>
-        <Pressable role="button" onPress={onPayNow} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
+        <Touchable onPress={onPayNow} style={styles.button}>
           <AppText style={styles.buttonLabel}>{t('home.payNow')}</AppText>
           <ArrowRight size={moderateScale(14)} color={colors.white} />
-        </Pressable>
+        </Touchable>
       </View>
     </Card>
   );
@@ -67,6 +68,5 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.full,
     backgroundColor: ACCENT_SURFACE,
   },
-  pressed: { opacity: 0.8 },
   buttonLabel: { color: colors.white, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.sm) },
 }));

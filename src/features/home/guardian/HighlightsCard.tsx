@@ -4,6 +4,7 @@ import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { StatusPill } from '@/components/StatusPill';
+import { Touchable } from '@/components/Touchable';
 import type { RecordId } from '@/core/session/types';
 import {
   FontFamily,
@@ -72,11 +73,7 @@ export function HighlightsCard(props: HighlightsCardProps) {
           </Pressable>
         ) : null}
       </View>
-      <Pressable
-        role="button"
-        onPress={first.onPress}
-        style={({ pressed }) => [styles.first, { backgroundColor }, pressed && styles.pressed]}
-      >
+      <Touchable onPress={first.onPress} style={[styles.first, { backgroundColor }]}>
         <View style={styles.line}>
           <AppText style={[styles.white, styles.grow]}>{`${first.emoji} ${first.tag}`}</AppText>
           <AppText style={styles.white}>{first.date}</AppText>
@@ -89,7 +86,7 @@ export function HighlightsCard(props: HighlightsCardProps) {
           <AppText style={[styles.white, styles.grow]}>{first.footer}</AppText>
           <ArrowRight size={moderateScale(18)} color={colors.white} />
         </View>
-      </Pressable>
+      </Touchable>
       {others.length > 0 ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
           {others.map((one) => (
@@ -124,7 +121,6 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.sm,
   },
   first: { gap: Spacing.sm, padding: Spacing.md, borderRadius: Radius.lg },
-  pressed: { opacity: 0.9 },
   white: { color: colors.white, fontFamily: FontFamily.medium, fontSize: moderateScale(FontSize.sm) },
   firstTitle: { fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.xl) },
   strip: { gap: 12 },

@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
-import { View } from 'react-native';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { styleFactory, TeacherColors, useTheme } from '@/theme';
+import { TeacherColors } from '@/theme';
 import type { HomeworkRecord } from '../homeworkTypes';
 import { PORTAL_EMPTY_TEXTS } from '../list/emptyTexts';
 import { HomeworkList } from '../list/HomeworkList';
@@ -15,7 +15,6 @@ import { adminHomeworkService } from './adminHomeworkService';
 /** All homework of the school, to look at. */
 export function AdminHomeworkScreen() {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const load = useKeyedLoad('homework', adminHomeworkService.getHomework, { givesOnlyNewest: true });
   const { activeTab, setActiveTab } = useHomeworkTab();
   const [opened, setOpened] = useState<HomeworkRecord>();
@@ -24,7 +23,7 @@ export function AdminHomeworkScreen() {
     [],
   );
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('academic.homework')} backgroundColor={TeacherColors.headerBackground} />
       <HomeworkList
         load={load}
@@ -37,8 +36,6 @@ export function AdminHomeworkScreen() {
         color={TeacherColors.headerBackground}
       />
       <AdminHomeworkDetailModal homework={opened} onClose={() => setOpened(undefined)} />
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
-import { View } from 'react-native';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
-import { GuardianColors, styleFactory, useTheme } from '@/theme';
+import { GuardianColors } from '@/theme';
 import type { GuardianHomeworkRecord } from '../homeworkTypes';
 import { GUARDIAN_EMPTY_TEXTS } from '../list/emptyTexts';
 import { HomeworkList } from '../list/HomeworkList';
@@ -15,14 +15,13 @@ import { useGuardianHomeworkScreen } from './useGuardianHomeworkScreen';
 /** What the chosen child has to do, and how it was marked. */
 export function GuardianHomeworkScreen(props: ScreenProps<HomeworkParams, 'GuardianHomework'>) {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const { load, activeTab, setActiveTab, opened, openHomework, closeHomework } = useGuardianHomeworkScreen(props);
   const renderCard = useCallback(
     ({ item }: { item: GuardianHomeworkRecord }) => <GuardianHomeworkCard homework={item} onPress={openHomework} />,
     [openHomework],
   );
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('homework.title')} subtitle={load.child?.name} />
       <HomeworkList
         load={load}
@@ -34,8 +33,6 @@ export function GuardianHomeworkScreen(props: ScreenProps<HomeworkParams, 'Guard
         refreshColor={GuardianColors.headerBackground}
       />
       <GuardianHomeworkSheet homework={opened} onClose={closeHomework} />
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

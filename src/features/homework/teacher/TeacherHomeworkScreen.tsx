@@ -1,8 +1,8 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useCallback } from 'react';
-import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/Button';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
@@ -31,7 +31,7 @@ export function TeacherHomeworkScreen(props: TeacherHomeworkProps) {
     [setOpened],
   );
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('academic.homework')} backgroundColor={TeacherColors.headerBackground} />
       <HomeworkList
         load={load}
@@ -52,11 +52,10 @@ export function TeacherHomeworkScreen(props: TeacherHomeworkProps) {
         />
       </HomeworkList>
       <TeacherHomeworkSheet homework={opened} onClose={() => setOpened(undefined)} onDelete={askToDelete} />
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   create: { position: 'absolute', right: Spacing.md, borderRadius: Radius.full, ...Shadows.level3 },
 }));

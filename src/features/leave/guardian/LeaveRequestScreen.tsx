@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/Button';
 import { LoadedList } from '@/components/LoadedList';
 import { PillTabs } from '@/components/PillTabs';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { StudentSelector } from '@/components/StudentSelector';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -27,7 +28,7 @@ export function LeaveRequestScreen() {
   const { Icon, emptyKey } = GUARDIAN_LEAVE_STATUSES[tab];
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('leaveRequest.title')}>
         {students.length > 1 ? (
           <View style={styles.selector}>
@@ -81,12 +82,11 @@ export function LeaveRequestScreen() {
         onCancel={screen.cancelRequest}
         onEdit={screen.editRequest}
       />
-    </View>
+    </Screen>
   );
 }
 
 const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
   selector: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: Spacing.sm },
   disc: {
     width: moderateScale(72),

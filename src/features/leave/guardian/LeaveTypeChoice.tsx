@@ -1,5 +1,6 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { GUARDIAN_LEAVE_TYPES, type GuardianLeaveType } from './guardianLeave';
@@ -15,17 +16,17 @@ export function LeaveTypeChoice({ type: chosen, onChoose }: LeaveTypeChoiceProps
   return (
     <View role="radiogroup" style={styles.types}>
       {TYPES.map((type) => (
-        <Pressable
+        <Touchable
           key={type}
           role="radio"
           aria-checked={type === chosen}
           onPress={() => onChoose(type)}
-          style={({ pressed }) => [styles.type, type === chosen && styles.chosen, pressed && styles.pressed]}
+          style={[styles.type, type === chosen && styles.chosen]}
         >
           <AppText look="label" style={type === chosen && styles.chosenText}>
             {t(GUARDIAN_LEAVE_TYPES[type].labelKey)}
           </AppText>
-        </Pressable>
+        </Touchable>
       ))}
     </View>
   );
@@ -43,5 +44,4 @@ const createStyles = styleFactory((colors) => ({
   },
   chosen: { borderColor: colors.primary, backgroundColor: `${colors.primary}15` },
   chosenText: { color: inkOf(colors.primary, colors) },
-  pressed: { opacity: 0.7 },
 }));

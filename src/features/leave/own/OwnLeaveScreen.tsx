@@ -1,8 +1,8 @@
 import Plus from 'lucide-react-native/icons/plus';
-import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DetailSheet } from '@/components/attachments/DetailSheet';
 import { Button } from '@/components/Button';
+import { Screen } from '@/components/Screen';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Radius, Shadows, Spacing, styleFactory, useTheme } from '@/theme';
 import { LeaveList } from '../shared/LeaveList';
@@ -22,7 +22,7 @@ function OwnLeaveScreen({ portal }: { portal: OwnLeavePortal }) {
   const closeRequest = () => screen.setOpenRequest(undefined);
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <LeaveList
         title={t('leave.myLeaveRequests')}
         color={OWN_LEAVE_COLOR}
@@ -56,12 +56,11 @@ function OwnLeaveScreen({ portal }: { portal: OwnLeavePortal }) {
         )}
       </DetailSheet>
       <ApplyLeaveModal key={screen.form.number} {...screen.form.sheet} onSubmit={screen.apply} />
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   apply: { position: 'absolute', right: Spacing.md, borderRadius: Radius.full, ...Shadows.level2 },
 }));
 

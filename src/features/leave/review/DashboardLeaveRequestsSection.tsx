@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
-import { Pressable } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { LoadedCard } from '@/components/LoadedCard';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import {
   FontFamily,
@@ -58,14 +58,10 @@ export function DashboardLeaveRequestsSection({ list, deciding, onDecide }: Dash
       emptyText={t('teacher.noPendingRequests')}
       failedText={t('leave.loadFailed')}
     >
-      <Pressable
-        role="button"
-        onPress={() => navigate(route)}
-        style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-      >
+      <Touchable onPress={() => navigate(route)} style={styles.link}>
         <AppText style={styles.linkText}>{t('staff.common.viewAllRequests')}</AppText>
         <ArrowRight size={moderateScale(16)} color={inkOf(TeacherColors.accent, colors)} />
-      </Pressable>
+      </Touchable>
     </LoadedCard>
   );
 }
@@ -82,7 +78,6 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.md,
     backgroundColor: `${TeacherColors.accent}1F`,
   },
-  pressed: { opacity: 0.7 },
   linkText: {
     flexShrink: 1,
     color: inkOf(TeacherColors.accent, colors),

@@ -1,10 +1,11 @@
 import Clock from 'lucide-react-native/icons/clock';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { memo } from 'react';
-import { Keyboard, Pressable, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { StatusPill } from '@/components/StatusPill';
+import { Touchable } from '@/components/Touchable';
 import { type ColorName, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import { LeaveDateRangeDisplay } from '../shared/LeaveDateRangeDisplay';
 import { statusPillOf } from '../shared/leaveStatuses';
@@ -37,13 +38,12 @@ export const LeaveRequestCard = memo(function LeaveRequestCard(props: LeaveReque
 
   return (
     <Card>
-      <Pressable
-        role="button"
+      <Touchable
         onPress={() => {
           Keyboard.dismiss();
           onPress(request);
         }}
-        style={({ pressed }) => [styles.facts, pressed && styles.pressed]}
+        style={styles.facts}
       >
         <View style={styles.top}>
           <RequesterAvatar avatar={request.avatar} otherwise={[...request.studentName][0] ?? ''} />
@@ -70,7 +70,7 @@ export const LeaveRequestCard = memo(function LeaveRequestCard(props: LeaveReque
             <AppText look="detail">{request.submittedBy}</AppText>
           </View>
         </View>
-      </Pressable>
+      </Touchable>
       {request.status === 'pending' ? (
         <View style={styles.buttons}>
           <DecisionButtons id={request.id} decidingId={decidingId} onDecide={onDecide} />
@@ -82,7 +82,6 @@ export const LeaveRequestCard = memo(function LeaveRequestCard(props: LeaveReque
 
 const createStyles = styleFactory(() => ({
   facts: { gap: 12 },
-  pressed: { opacity: 0.7 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 2 },
   details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: Spacing.xs },

@@ -1,7 +1,6 @@
-import { View } from 'react-native';
 import { DetailSheet } from '@/components/attachments/DetailSheet';
+import { Screen } from '@/components/Screen';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { styleFactory, useTheme } from '@/theme';
 import { LeaveList } from '../shared/LeaveList';
 import { LeaveActionRemarkModal } from './LeaveActionRemarkModal';
 import { LeaveRequestCard } from './LeaveRequestCard';
@@ -12,12 +11,11 @@ import { useLeaveReviewScreen } from './useLeaveReviewScreen';
 /** Where the school decides who may be on leave. */
 function LeaveReviewScreen({ portal }: { portal: ReviewPortal }) {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const { list, tab, showTab, openRequest, setOpenRequest, decision, decideFromSheet } = useLeaveReviewScreen(portal);
   const closeRequest = () => setOpenRequest(undefined);
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <LeaveList
         title={t(portal.titleKey)}
         color={portal.color}
@@ -49,13 +47,9 @@ function LeaveReviewScreen({ portal }: { portal: ReviewPortal }) {
       {portal.remarkScope ? (
         <LeaveActionRemarkModal scope={portal.remarkScope} onClose={decision.forget} {...decision.remark} />
       ) : null}
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
-}));
 
 export const StudentLeaveRequestsScreen = () => <LeaveReviewScreen portal={REVIEW_PORTALS.teacherStudents} />;
 export const StaffStudentLeaveRequestsScreen = () => <LeaveReviewScreen portal={REVIEW_PORTALS.staffStudents} />;

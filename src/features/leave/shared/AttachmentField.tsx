@@ -1,7 +1,8 @@
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import X from 'lucide-react-native/icons/x';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import type { PickedFile } from '@/platform/formFileTypes';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { FileRow } from './FileRow';
@@ -20,28 +21,18 @@ export function AttachmentField({ file, pickLabel, onPick, removeLabel, onRemove
   const styles = createStyles(colors);
   if (!file) {
     return (
-      <Pressable
-        role="button"
-        onPress={onPick}
-        style={({ pressed }) => [styles.box, styles.empty, pressed && styles.pressed]}
-      >
+      <Touchable onPress={onPick} style={[styles.box, styles.empty]}>
         <Paperclip size={moderateScale(18)} color={colors.textSecondary} />
         <AppText look="body">{pickLabel}</AppText>
-      </Pressable>
+      </Touchable>
     );
   }
   return (
     <View style={styles.box}>
       <FileRow path={file.name} name={file.name} url={file.uri}>
-        <Pressable
-          role="button"
-          aria-label={removeLabel}
-          hitSlop={4}
-          onPress={onRemove}
-          style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
-        >
+        <Touchable aria-label={removeLabel} hitSlop={4} onPress={onRemove} style={styles.remove}>
           <X size={moderateScale(18)} color={colors.absent} />
-        </Pressable>
+        </Touchable>
       </FileRow>
     </View>
   );
@@ -64,7 +55,6 @@ const createStyles = styleFactory((colors) => ({
     borderStyle: 'dashed',
     borderColor: colors.borderDark,
   },
-  pressed: { opacity: 0.7 },
   remove: {
     width: 40,
     height: 40,

@@ -1,9 +1,10 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Paperclip from 'lucide-react-native/icons/paperclip';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { getAttachmentPath } from '@/components/attachments/attachmentUrls';
 import type { OpenAttachment } from '@/components/attachments/DetailSheet';
 import { getFullUrl } from '@/components/fullUrl';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import { FileRow } from './FileRow';
@@ -23,17 +24,16 @@ export function AttachmentRows({ attachments = [], onOpen }: AttachmentRowsProps
     const url = storagePath(attachment.url);
     const name = attachment.name || getAttachmentPath(attachment.url).split('/').pop() || t('announcement.attachments');
     return (
-      <Pressable
+      <Touchable
         // Nothing says that ids differ.
         key={`${attachment.id} ${index}`}
-        role="button"
         onPress={async () => onOpen(await getFullUrl(url), name)}
-        style={({ pressed }) => [index > 0 && styles.laterRow, pressed && styles.pressed]}
+        style={[index > 0 && styles.laterRow]}
       >
         <FileRow path={attachment.url} name={name} url={url}>
           <ChevronRight size={moderateScale(18)} color={colors.textMuted} />
         </FileRow>
-      </Pressable>
+      </Touchable>
     );
   };
   return (
@@ -46,5 +46,4 @@ export function AttachmentRows({ attachments = [], onOpen }: AttachmentRowsProps
 const createStyles = styleFactory((colors) => ({
   card: { overflow: 'hidden', borderRadius: Radius.md, backgroundColor: colors.backgroundSecondary },
   laterRow: { borderTopWidth: 1, borderTopColor: colors.border },
-  pressed: { opacity: 0.7 },
 }));

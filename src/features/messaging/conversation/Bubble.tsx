@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import { Radius, styleFactory, useTheme } from '@/theme';
 
 export const HOLD_MS = 500;
@@ -16,15 +16,14 @@ type BubbleProps = {
 export function Bubble({ isOwn, label, onHold, children }: BubbleProps) {
   const styles = createStyles(useTheme().colors);
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={label}
       delayLongPress={HOLD_MS}
       onLongPress={onHold}
-      style={({ pressed }) => [styles.bubble, isOwn && styles.own, pressed && styles.pressed]}
+      style={[styles.bubble, isOwn && styles.own]}
     >
       {children}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -46,5 +45,4 @@ const createStyles = styleFactory((colors) => ({
     borderColor: colors.primaryDark,
     backgroundColor: colors.primaryDark,
   },
-  pressed: { opacity: 0.8 },
 }));

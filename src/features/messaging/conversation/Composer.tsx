@@ -1,7 +1,8 @@
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import SendHorizontal from 'lucide-react-native/icons/send-horizontal';
-import { ActivityIndicator, Pressable, TextInput, type TextStyle, View } from 'react-native';
+import { ActivityIndicator, TextInput, type TextStyle, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { AttachmentSheet } from './AttachmentSheet';
@@ -33,15 +34,14 @@ export function Composer({ onWrite, ...options }: ComposerProps) {
         </AppText>
       ) : null}
       <View style={styles.row}>
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={t('messaging.attach')}
           disabled={isSending}
           onPress={composer.openSheet}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          style={styles.button}
         >
           <Paperclip size={moderateScale(22)} color={colors.textSecondary} />
-        </Pressable>
+        </Touchable>
         <View style={[styles.field, !canWrite && styles.closedField]}>
           <TextInput
             // A letter typed at the moment of a failure would else take the place of the text that comes back.
@@ -58,20 +58,19 @@ export function Composer({ onWrite, ...options }: ComposerProps) {
             style={[styles.input, growWithText]}
           />
         </View>
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={t('messaging.send')}
           aria-busy={isSending}
           disabled={!hasContent || isSending}
           onPress={composer.submit}
-          style={({ pressed }) => [styles.button, isActive && styles.activeButton, pressed && styles.pressed]}
+          style={[styles.button, isActive && styles.activeButton]}
         >
           {isSending ? (
             <ActivityIndicator size="small" color={colors.white} />
           ) : (
             <SendHorizontal size={moderateScale(20)} color={hasContent ? colors.white : colors.textMuted} />
           )}
-        </Pressable>
+        </Touchable>
       </View>
       <AttachmentSheet
         visible={composer.isSheetOpen}
@@ -91,7 +90,6 @@ const createStyles = styleFactory((colors) => ({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: Spacing.sm, paddingHorizontal: 12, paddingTop: Spacing.sm },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: Radius.full },
   activeButton: { backgroundColor: colors.primaryDark },
-  pressed: { opacity: 0.6 },
   field: {
     flex: 1,
     minWidth: 0,

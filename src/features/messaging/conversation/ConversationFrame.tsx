@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { styleFactory, useTheme } from '@/theme';
 
 type ConversationFrameProps = {
   title: string;
@@ -18,15 +17,12 @@ type ConversationFrameProps = {
 
 export function ConversationFrame({ title, subtitle, failure, onRetry, children }: ConversationFrameProps) {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const renderNothing = () =>
     failure ? <FailedLoad text={failure} onRetry={onRetry} /> : <LoadingView text={t('common.loading')} />;
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={title} subtitle={children ? subtitle : undefined} />
       {children ?? renderNothing()}
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { PickedPicture } from '@/platform/pictureTypes';
 import { CommonColors, Radius, Spacing, styleFactory, useTheme } from '@/theme';
@@ -27,16 +28,15 @@ export function PendingPictures({ pictures, disabled, onRemove }: PendingPicture
       {pictures.map((picture) => (
         <View key={picture.uri}>
           <Image source={picture.uri} contentFit="cover" style={styles.picture} accessibilityLabel={picture.name} />
-          <Pressable
-            role="button"
+          <Touchable
             aria-label={`${t('common.remove')}: ${picture.name}`}
             disabled={disabled}
             hitSlop={10}
             onPress={() => onRemove(picture)}
-            style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
+            style={styles.remove}
           >
             <X size={14} color={colors.white} />
-          </Pressable>
+          </Touchable>
         </View>
       ))}
     </ScrollView>
@@ -59,5 +59,4 @@ const createStyles = styleFactory((colors) => ({
     borderColor: colors.background,
     backgroundColor: CommonColors.neutral700,
   },
-  pressed: { opacity: 0.6 },
 }));

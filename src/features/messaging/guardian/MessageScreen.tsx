@@ -1,10 +1,10 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { Screen } from '@/components/Screen';
 import { TabScreenHeader } from '@/components/TabScreenHeader';
 import { isSameId } from '@/core/session/ids';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTabBarClearance } from '@/routing/tabBarSize';
-import { styleFactory, useTheme } from '@/theme';
+import { useTheme } from '@/theme';
 import { ChatList } from '../ChatList';
 import { ConversationCard } from '../ConversationCard';
 import { messageAge } from '../chatTimes';
@@ -14,11 +14,10 @@ import { type GuardianChatRow, useMessageScreen } from './useMessageScreen';
 export function MessageScreen() {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const styles = createStyles(colors);
   const { load, creatingId, openChat } = useMessageScreen();
   const paddingBottom = useTabBarClearance();
   return (
-    <View style={styles.screen}>
+    <Screen>
       <TabScreenHeader title={t('messaging.title')} backgroundColor={colors.primary} />
       <ChatList
         load={load}
@@ -36,7 +35,7 @@ export function MessageScreen() {
         emptyHint="Please contact your school administrator"
         paddingBottom={paddingBottom}
       />
-    </View>
+    </Screen>
   );
 }
 
@@ -67,7 +66,3 @@ const ChildRow = memo(function ChildRow({ row, isCreating, disabled, onPress }: 
     />
   );
 });
-
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
-}));

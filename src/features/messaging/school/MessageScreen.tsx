@@ -3,6 +3,7 @@ import { memo, useCallback } from 'react';
 import { View } from 'react-native';
 import { AdminTabScreenHeader } from '@/components/AdminTabScreenHeader';
 import { AppText } from '@/components/AppText';
+import { Screen } from '@/components/Screen';
 import { StatusPill } from '@/components/StatusPill';
 import { TabScreenHeader } from '@/components/TabScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -19,7 +20,7 @@ import { useMessageScreen } from './useMessageScreen';
 function ClassListScreen({ chat }: { chat: TabbedChat }) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const styles = createStyles(colors);
+  const _styles = createStyles(colors);
   const navigation = useNavigation();
   const load = useMessageScreen(chat);
   const paddingBottom = useTabBarClearance();
@@ -32,7 +33,7 @@ function ClassListScreen({ chat }: { chat: TabbedChat }) {
   );
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       {chat.role === 'admin' ? (
         <AdminTabScreenHeader title={title} />
       ) : (
@@ -47,7 +48,7 @@ function ClassListScreen({ chat }: { chat: TabbedChat }) {
         emptyHint={t(chat.words.pullToRefresh)}
         paddingBottom={paddingBottom}
       />
-    </View>
+    </Screen>
   );
 }
 
@@ -89,7 +90,6 @@ const ClassRow = memo(function ClassRow({ schoolClass, chat, onPress }: ClassRow
 });
 
 const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
   disc: {
     width: moderateScale(44),
     height: moderateScale(44),

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { SearchField } from '@/components/SearchField';
 import { isSameId } from '@/core/session/ids';
@@ -27,7 +28,7 @@ function ClassStudentsScreen({ chat, params }: { chat: SchoolChat; params: Class
   const isSearching = query !== '';
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={load.data?.className || params?.className || t(words.studentsTitle)} />
       <View style={styles.search}>
         <SearchField isClearable query={query} onQueryChange={setQuery} placeholder={t(words.searchPlaceholder)} />
@@ -54,7 +55,7 @@ function ClassStudentsScreen({ chat, params }: { chat: SchoolChat; params: Class
         emptyText={t(isSearching ? words.noSearchMatches : words.noStudents)}
         emptyHint={t(isSearching ? words.tryDifferentSearch : words.pullToRefresh)}
       />
-    </View>
+    </Screen>
   );
 }
 
@@ -92,8 +93,7 @@ const StudentRow = memo(function StudentRow({ student, chat, isCreating, disable
   );
 });
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   search: { gap: Spacing.sm, padding: Spacing.md, paddingBottom: 0 },
 }));
 

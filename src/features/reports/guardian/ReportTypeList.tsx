@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import ChartColumn from 'lucide-react-native/icons/chart-column';
 import FileQuestion from 'lucide-react-native/icons/file-question';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import type { ReportTerm, ReportType } from '../reportCardTypes';
 
@@ -37,13 +38,12 @@ export function ReportTypeList({ term, types }: { term: ReportTerm; types: Repor
           backgroundColor = colors.cardBackground,
         } = look ?? {};
         return (
-          <Pressable
+          <Touchable
             key={id}
-            role="button"
             aria-label={label}
             disabled={!look}
             onPress={() => look && navigation.navigate(look.route, { termId: term.id, termLabel: term.label })}
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+            style={styles.row}
           >
             <View style={[styles.icon, { backgroundColor }]}>
               <Icon size={moderateScale(20)} color={color} />
@@ -51,7 +51,7 @@ export function ReportTypeList({ term, types }: { term: ReportTerm; types: Repor
             <AppText look="label" style={styles.label}>
               {label}
             </AppText>
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>
@@ -74,7 +74,6 @@ const createStyles = styleFactory((colors) => ({
     paddingHorizontal: 8,
     borderRadius: Radius.sm,
   },
-  pressed: { opacity: 0.6 },
   icon: {
     width: moderateScale(36),
     height: moderateScale(36),

@@ -1,10 +1,11 @@
 import Check from 'lucide-react-native/icons/check';
 import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { SaveButton } from '@/components/SaveButton';
 import { TextField } from '@/components/TextField';
+import { Touchable } from '@/components/Touchable';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
@@ -61,18 +62,18 @@ export function LessonForm(props: MonthlyFormProps<LessonPlan, LessonDraft>) {
           {lessons.map((lesson, index) => {
             const isDone = isTicked(lesson.lesson_id);
             return (
-              <Pressable
+              <Touchable
                 key={lesson.lesson_id}
                 role="checkbox"
                 aria-checked={isDone}
                 onPress={() => toggle(lesson.lesson_id)}
-                style={({ pressed }) => [styles.row, index > 0 && styles.line, pressed && styles.pressed]}
+                style={[styles.row, index > 0 && styles.line]}
               >
                 <LessonTexts lesson={lesson} />
                 <View style={[styles.box, isDone && { borderColor: color, backgroundColor: color }]}>
                   {isDone ? <Check size={moderateScale(16)} color={colors.white} /> : null}
                 </View>
-              </Pressable>
+              </Touchable>
             );
           })}
         </Card>
@@ -100,7 +101,6 @@ const createStyles = styleFactory((colors) => ({
     paddingVertical: Spacing.sm,
   },
   line: { borderTopWidth: 1, borderTopColor: colors.divider },
-  pressed: { opacity: 0.6 },
   box: {
     width: moderateScale(24),
     height: moderateScale(24),

@@ -1,11 +1,12 @@
 import Plus from 'lucide-react-native/icons/plus';
 import type { ReactElement, ReactNode } from 'react';
-import { ActivityIndicator, Pressable, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Avatar } from '@/components/Avatar';
 import { useSheetClearance } from '@/components/BottomSheet';
 import { LoadedList } from '@/components/LoadedList';
 import { MonthStepper } from '@/components/MonthStepper';
+import { Touchable } from '@/components/Touchable';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import type { RecordId } from '@/core/session/types';
 import type { Month } from '@/dates/calendar';
@@ -83,15 +84,14 @@ export function MonthPage<Entry>(props: MonthPageProps<Entry>) {
         contentContainerStyle={{ paddingBottom: bottom + moderateScale(80) }}
         color={color}
       />
-      <Pressable
-        role="button"
+      <Touchable
         aria-label={props.addLabel}
         aria-busy={isAdding}
         onPress={props.onAdd}
-        style={({ pressed }) => [styles.add, { bottom, backgroundColor: color }, pressed && styles.pressed]}
+        style={[styles.add, { bottom, backgroundColor: color }]}
       >
         {isAdding ? <ActivityIndicator color={colors.white} /> : <Plus size={moderateScale(26)} color={colors.white} />}
-      </Pressable>
+      </Touchable>
       {props.children}
     </ReportScreen>
   );
@@ -113,5 +113,4 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.full,
     ...Shadows.level2,
   },
-  pressed: { opacity: 0.8 },
 }));

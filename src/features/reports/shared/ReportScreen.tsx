@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { EmptyState } from '@/components/EmptyState';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useKeyboardHeight } from '@/platform/keyboard';
-import { styleFactory, useTheme } from '@/theme';
+import { useTheme } from '@/theme';
 
 type ReportScreenProps = {
   title?: string;
@@ -24,17 +24,14 @@ export const areKnown = (ids: unknown[]) => ids.every((id) => id !== undefined &
 export function ReportScreen({ title = '', subtitle, color, header, ids = [], children }: ReportScreenProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const styles = createStyles(colors);
   const paddingBottom = useKeyboardHeight();
   const isKnown = areKnown(ids);
   return (
-    <View style={[styles.screen, { paddingBottom }]}>
+    <Screen style={{ paddingBottom }}>
       <ScreenHeader title={title} subtitle={subtitle} backgroundColor={color ?? colors.listIconTeal}>
         {isKnown ? header : null}
       </ScreenHeader>
       {isKnown ? children : <EmptyState message={t('common.noData')} />}
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

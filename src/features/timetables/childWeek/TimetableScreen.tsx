@@ -4,6 +4,7 @@ import { AppText } from '@/components/AppText';
 import type { ListLoad } from '@/components/LoadedList';
 import { LoadingView } from '@/components/LoadingView';
 import { Pager } from '@/components/Pager';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useChildLoad } from '@/core/account/useChildLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -18,13 +19,13 @@ type WeekLoad = ListLoad & { data: Schedule | undefined };
 /** The week of the guardian's chosen child, one day a page. */
 export function TimetableScreen() {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
+  const _styles = createStyles(useTheme().colors);
   const load = useChildLoad({ subject: 'timetable' }, ({ id }) => getSchedule(id));
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('timetable.title')} subtitle={load.child?.name} />
       <Week load={load} />
-    </View>
+    </Screen>
   );
 }
 
@@ -73,8 +74,7 @@ const DayPage = memo(function DayPage({ load, day }: { load: WeekLoad; day: DayK
   );
 });
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   top: { gap: Spacing.md, padding: Spacing.md, paddingBottom: 0 },
   dayLine: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.sm },
 }));

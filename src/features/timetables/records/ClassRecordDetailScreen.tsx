@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { CountsCard } from '@/components/CountsCard';
 import { EmptyState } from '@/components/EmptyState';
+import { Screen } from '@/components/Screen';
 import { STUDENT_MARKS } from '@/features/attendance/marks';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
@@ -20,7 +21,7 @@ export function ClassRecordDetailScreen({ route }: ScreenProps<TimetablesParams,
   const total = present + absent + leave;
   const color = inkOf(colors.present, colors);
   return (
-    <View style={styles.screen}>
+    <Screen>
       <LessonHeader title="CLASS RECORD" subject={subject} grade={grade} badge={period} />
       {total > 0 ? (
         <ScrollView contentContainerStyle={styles.page}>
@@ -38,12 +39,11 @@ export function ClassRecordDetailScreen({ route }: ScreenProps<TimetablesParams,
       ) : (
         <EmptyState message={t('common.noData')} />
       )}
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   page: { gap: Spacing.md, padding: Spacing.md },
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm },
   title: { flex: 1 },

@@ -1,13 +1,13 @@
 import BookOpen from 'lucide-react-native/icons/book-open';
 import { useCallback, useState } from 'react';
-import { View } from 'react-native';
 import { GradientHeader } from '@/components/GradientHeader';
 import { LoadedList } from '@/components/LoadedList';
+import { Screen } from '@/components/Screen';
 import { showFailure } from '@/components/showFailure';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
-import { moderateScale, styleFactory, useTheme } from '@/theme';
+import { moderateScale, useTheme } from '@/theme';
 import type { TimetablesParams } from '../routes';
 import { ClassRecordCard } from './ClassRecordCard';
 import { type ClassRecord, getClassRecords } from './classRecordsService';
@@ -21,7 +21,6 @@ const PURPLE = '#8B5CF6';
 export function ClassRecordsScreen({ navigation }: ScreenProps<TimetablesParams, 'ClassRecords'>) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const styles = createStyles(colors);
   const [openedOn] = useState(() => new Date());
   const [weeksLater, setWeeksLater] = useState(0);
   const week = schoolWeek(openedOn, weeksLater);
@@ -37,7 +36,7 @@ export function ClassRecordsScreen({ navigation }: ScreenProps<TimetablesParams,
   );
   const renderRecord = ({ item }: { item: ClassRecord }) => <ClassRecordCard record={item} onPress={openRecord} />;
   return (
-    <View style={styles.screen}>
+    <Screen>
       <GradientHeader title={t('screens.classRecords')} gradientColors={[PURPLE, '#7C3AED']} />
       <WeekStepper
         title={describeWeek(week)}
@@ -53,8 +52,6 @@ export function ClassRecordsScreen({ navigation }: ScreenProps<TimetablesParams,
         emptyIcon={<BookOpen size={moderateScale(40)} color={colors.textTertiary} />}
         ListFooterComponent={records.length > 0 && summary ? <WeekSummaryCard summary={summary} t={t} /> : null}
       />
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

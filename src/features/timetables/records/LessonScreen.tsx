@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { Button } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
+import { Screen } from '@/components/Screen';
 import { record, textOf, type ValueOf } from '@/core/http/readers';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
@@ -22,7 +23,7 @@ function LessonScreen({ title, lesson, canTakeAttendance }: LessonScreenProps) {
   const styles = createStyles(useTheme().colors);
   const { subject, grade, time } = readLesson(lesson);
   return (
-    <View style={styles.screen}>
+    <Screen>
       <LessonHeader title={title} subject={subject} grade={grade} badge={time} />
       <ScrollView contentContainerStyle={styles.page}>
         <EmptyState message={t('common.noData')} />
@@ -34,7 +35,7 @@ function LessonScreen({ title, lesson, canTakeAttendance }: LessonScreenProps) {
           />
         ) : null}
       </ScrollView>
-    </View>
+    </Screen>
   );
 }
 
@@ -46,7 +47,6 @@ export const OngoingClassScreen = ({ route }: ScreenProps<TimetablesParams, 'Ong
   <LessonScreen title="ONGOING" lesson={route.params} canTakeAttendance />
 );
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   page: { padding: Spacing.md },
 }));

@@ -1,9 +1,10 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 
@@ -18,14 +19,13 @@ export function WeekStepper({ title, color, onStep }: WeekStepperProps) {
   const renderArrow = (weeks: 1 | -1, label: string) => {
     const Arrow = weeks > 0 ? ChevronRight : ChevronLeft;
     return (
-      <Pressable
-        role="button"
+      <Touchable
         aria-label={label}
         onPress={() => onStep(weeks)}
-        style={({ pressed }) => [styles.arrow, { backgroundColor: `${color}20` }, pressed && styles.pressed]}
+        style={[styles.arrow, { backgroundColor: `${color}20` }]}
       >
         <Arrow size={moderateScale(22)} color={ink} />
-      </Pressable>
+      </Touchable>
     );
   };
   return (
@@ -52,7 +52,6 @@ const createStyles = styleFactory(() => ({
     padding: 8,
   },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: Radius.full },
-  pressed: { opacity: 0.6 },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   text: { flexShrink: 1, textAlign: 'center' },
 }));

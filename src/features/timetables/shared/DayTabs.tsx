@@ -1,5 +1,6 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import { inkOnPale } from '@/features/classes/shared/classColors';
 import { fittingLine } from '@/platform/fittingLine';
 import { FontFamily, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
@@ -25,18 +26,14 @@ export function DayTabs<Day extends string>({ days, activeDay, onDayPress, color
       {days.map(({ key, label }, index) => {
         const isActive = key === activeDay;
         return (
-          <Pressable
+          <Touchable
             // biome-ignore lint/suspicious/noArrayIndexKey: servers may send one day twice.
             key={index}
             role="tab"
             aria-label={label}
             aria-selected={isActive}
             onPress={() => onDayPress(key)}
-            style={({ pressed }) => [
-              styles.tab,
-              isActive && { backgroundColor: inkOnPale(color) },
-              pressed && styles.pressed,
-            ]}
+            style={[styles.tab, isActive && { backgroundColor: inkOnPale(color) }]}
           >
             <AppText
               {...fittingLine}
@@ -45,7 +42,7 @@ export function DayTabs<Day extends string>({ days, activeDay, onDayPress, color
               {label}
             </AppText>
             {key === today && !isActive ? <View style={[styles.dot, { backgroundColor: color }]} /> : null}
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>
@@ -60,7 +57,6 @@ const createStyles = styleFactory((colors) => ({
     backgroundColor: colors.isDark ? colors.surfaceSecondary : colors.backgroundTertiary,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44, borderRadius: Radius.sm },
-  pressed: { opacity: 0.7 },
   label: {
     maxWidth: '100%',
     color: colors.textSecondary,

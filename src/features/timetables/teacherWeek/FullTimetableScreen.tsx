@@ -1,11 +1,11 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import Clock from 'lucide-react-native/icons/clock';
-import { View } from 'react-native';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { styleFactory, TeacherColors, useTheme } from '@/theme';
+import { TeacherColors } from '@/theme';
 import { joinFilled } from '../shared/texts';
 import { useChosenDay } from '../shared/useChosenDay';
 import { WeekList } from '../shared/WeekList';
@@ -20,14 +20,13 @@ async function getSchedule(last: FullSchedule | undefined) {
 /** A teacher's whole week. */
 export function FullTimetableScreen() {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const load = useKeyedLoad('week', getSchedule);
   const { stats, days = [], timetable } = load.data ?? {};
   const { day = 'monday', chooseDay } = useChosenDay(days.map(({ key }) => key));
   const dayLabel = days.find(({ key }) => key === day)?.label;
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('timetable.fullTimetable')} backgroundColor={TeacherColors.headerBackground} />
       <WeekList
         load={load}
@@ -43,8 +42,6 @@ export function FullTimetableScreen() {
         title={joinFilled([dayLabel, t('classes.schedule')], ' ')}
         rows={timetable?.[day]?.map((slot) => toRow(slot, t)) ?? []}
       />
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

@@ -1,9 +1,10 @@
 import BookOpen from 'lucide-react-native/icons/book-open';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FailedLoad } from '@/components/FailedLoad';
 import { HeaderSummary } from '@/components/HeaderSummary';
 import { LoadingView } from '@/components/LoadingView';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useChildLoad } from '@/core/account/useChildLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -29,19 +30,19 @@ export function GuardianHomeworkResultScreen({ route }: ScreenProps<HomeworkPara
 
   if (!result || status === 'loading') {
     return (
-      <View style={styles.screen}>
+      <Screen>
         <ScreenHeader title="Homework Result" subtitle={load.child?.name} backgroundColor={COLOR} />
         {status === 'loading' ? (
           <LoadingView color={COLOR} />
         ) : (
           <FailedLoad text={t('homework.results.loadError')} onRetry={load.reload} />
         )}
-      </View>
+      </Screen>
     );
   }
   const { title, subject, class: className } = result.homework;
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title="Homework Result" subtitle={load.child?.name} backgroundColor={COLOR}>
         <HeaderSummary
           Icon={BookOpen}
@@ -63,11 +64,10 @@ export function GuardianHomeworkResultScreen({ route }: ScreenProps<HomeworkPara
       >
         <HomeworkResult result={result} />
       </ScrollView>
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   content: { gap: Spacing.md, padding: Spacing.md },
 }));

@@ -6,6 +6,7 @@ import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
@@ -82,15 +83,14 @@ function SubmissionForm(props: SubmitHomeworkProps) {
   };
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={t('homework.submit.title')} subtitle={load.child?.name} backgroundColor={COLOR} />
       {renderBody()}
-    </View>
+    </Screen>
   );
 }
 
 const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
   content: { gap: Spacing.lg, padding: Spacing.md },
   group: { gap: Spacing.sm },
   empty: {

@@ -1,13 +1,13 @@
-import { View } from 'react-native';
 import { CountsCard } from '@/components/CountsCard';
 import { EmptyState } from '@/components/EmptyState';
 import { LoadedList } from '@/components/LoadedList';
 import { SaveButton } from '@/components/SaveButton';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import type { ClassStudent } from '@/features/classes/classTypes';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
-import { styleFactory, TeacherColors, useTheme } from '@/theme';
+import { TeacherColors } from '@/theme';
 import type { HomeworkParams } from '../../routes';
 import { CollectionRow } from './CollectionRow';
 import { COLLECTION_COUNTS, markOf } from './collectionMarks';
@@ -18,7 +18,6 @@ const COLOR = TeacherColors.headerBackground;
 /** A teacher ticks off who has handed in a homework, and then publishes its results. */
 export function HomeworkCollectionScreen(props: ScreenProps<HomeworkParams, 'HomeworkCollection'>) {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const { isKnown, load, draft, toggleCollection, isSaving, save } = useHomeworkCollectionScreen(props);
   const students = load.data ?? [];
   const countOf = (mark: string) => students.filter(({ id }) => markOf(draft, id) === mark).length;
@@ -32,7 +31,7 @@ export function HomeworkCollectionScreen(props: ScreenProps<HomeworkParams, 'Hom
   );
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader
         title={t('homework.collection.title')}
         subtitle={props.route.params?.homeworkTitle}
@@ -58,8 +57,6 @@ export function HomeworkCollectionScreen(props: ScreenProps<HomeworkParams, 'Hom
           loading={isSaving}
         />
       ) : null}
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

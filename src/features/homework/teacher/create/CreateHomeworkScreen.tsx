@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/Button';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useKeyboardHeight } from '@/platform/keyboard';
@@ -18,7 +19,7 @@ export function CreateHomeworkScreen(props: ScreenProps<HomeworkParams, 'CreateH
   const keyboardHeight = useKeyboardHeight();
   const { form, subjects, classes, isBusy, submit, cancel } = useCreateHomeworkScreen(props);
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader
         title={t('homework.form.createTitle')}
         backgroundColor={TeacherColors.headerBackground}
@@ -40,12 +41,11 @@ export function CreateHomeworkScreen(props: ScreenProps<HomeworkParams, 'CreateH
           <Button label={t('homework.form.create')} isBusy={isBusy} onPress={submit} style={styles.button} />
         </View>
       </ScrollView>
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   content: { gap: Spacing.md, padding: Spacing.md },
   buttons: { flexDirection: 'row', gap: 12, marginTop: Spacing.sm },
   button: { flex: 1 },

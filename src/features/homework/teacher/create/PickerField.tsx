@@ -6,6 +6,7 @@ import { AppText } from '@/components/AppText';
 import { Dialog } from '@/components/Dialog';
 import { EmptyState } from '@/components/EmptyState';
 import { FormField } from '@/components/FormField';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { FieldBox } from './FieldBox';
@@ -34,21 +35,20 @@ export function PickerField<Value>(props: PickerFieldProps<Value>) {
   const renderOption = (option: PickerOption<Value>) => {
     const isChosen = option === chosen;
     return (
-      <Pressable
+      <Touchable
         key={String(option.value)}
-        role="button"
         aria-selected={isChosen}
         onPress={() => {
           onValueChange(option.value);
           close();
         }}
-        style={({ pressed }) => [styles.option, isChosen && styles.chosen, pressed && styles.pressed]}
+        style={[styles.option, isChosen && styles.chosen]}
       >
         <AppText look="label" style={styles.label}>
           {option.label}
         </AppText>
         {isChosen ? <Check size={moderateScale(20)} color={colors.primary} /> : null}
-      </Pressable>
+      </Touchable>
     );
   };
 

@@ -11,6 +11,7 @@ import { EmptyState } from '@/components/EmptyState';
 import { HeaderSummary } from '@/components/HeaderSummary';
 import { LoadedList } from '@/components/LoadedList';
 import type { MarkKind } from '@/components/markKind';
+import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { RecordId } from '@/core/session/types';
@@ -55,7 +56,7 @@ export function ClassResults({ homeworkId, title, note }: ClassResultsProps) {
     <ResultRow result={item} place={index + 1} isOpen={item.id === openId} onPress={toggleDetails} />
   );
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ScreenHeader title={title} backgroundColor={COLOR}>
         {data ? <HeaderSummary Icon={BookOpen} color={COLOR} title={data.title} detail={data.context} /> : null}
       </ScreenHeader>
@@ -86,12 +87,11 @@ export function ClassResults({ homeworkId, title, note }: ClassResultsProps) {
           {note}
         </AppText>
       ) : null}
-    </View>
+    </Screen>
   );
 }
 
 const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
   top: { gap: Spacing.md },
   note: {
     padding: Spacing.md,
