@@ -1,6 +1,6 @@
 import { ExplainedError } from '@/core/http/apiErrors';
+import { apiPath } from '@/core/http/apiPath';
 import { ask, patch, post, put, remove } from '@/core/http/ask';
-import { apiPath } from '@/core/http/client';
 import { inTurn } from '@/core/http/inTurn';
 import type { ApiResponse, RecordId } from '@/core/session/types';
 import {

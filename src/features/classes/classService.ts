@@ -1,5 +1,5 @@
+import { apiPath } from '@/core/http/apiPath';
 import { ask, put } from '@/core/http/ask';
-import { apiPath } from '@/core/http/client';
 import type { RecordId } from '@/core/session/types';
 import { readClassExams, readClassList, readClassRankings, readClassRoster, readClassTeachers } from './classTypes';
 

@@ -1,5 +1,5 @@
+import { apiPath } from '@/core/http/apiPath';
 import { ask, post, put } from '@/core/http/ask';
-import { apiPath } from '@/core/http/client';
 import { inTurn } from '@/core/http/inTurn';
 import type { RecordId } from '@/core/session/types';
 import { noneOf, readAnnouncementList, readEventList } from '../announcementReplies';

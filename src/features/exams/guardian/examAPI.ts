@@ -1,5 +1,5 @@
+import { apiPath } from '@/core/http/apiPath';
 import { ask } from '@/core/http/ask';
-import { apiPath } from '@/core/http/client';
 import { requiredRows } from '@/core/http/readers';
 import type { RecordId } from '@/core/session/types';
 import type { ExamStatus } from '../examTypes';

@@ -1,5 +1,5 @@
+import { apiPath } from '@/core/http/apiPath';
 import { ask, post } from '@/core/http/ask';
-import { apiPath } from '@/core/http/client';
 import { deliver } from '@/core/http/deliver';
 import { fillGaps } from '@/core/http/fillGaps';
 import { flagOf, numberOf, optional, record, textOf, type ValueOf } from '@/core/http/readers';

@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 import { ExplainedError } from '@/core/http/apiErrors';
+import { apiPath } from '@/core/http/apiPath';
 import { ask, post, remove } from '@/core/http/ask';
-import { apiPath } from '@/core/http/client';
 import type { ApiResponse, RecordId } from '@/core/session/types';
 import { dayKey } from '@/dates/calendar';
 import { appendFile } from '@/platform/formFile';

@@ -1,5 +1,5 @@
+import { apiPath } from '@/core/http/apiPath';
 import { ask, post, put, remove } from '@/core/http/ask';
-import { apiPath } from '@/core/http/client';
 import { numberOf, record, rows } from '@/core/http/readers';
 import type { RecordId } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';

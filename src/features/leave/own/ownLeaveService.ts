@@ -1,6 +1,6 @@
 import { ensureContextMatchesSessionRole } from '@/core/account/contexts';
+import { apiPath } from '@/core/http/apiPath';
 import { ask, post, remove } from '@/core/http/ask';
-import { apiPath } from '@/core/http/client';
 import { record, rows } from '@/core/http/readers';
 import type { RecordId } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';

@@ -1,6 +1,6 @@
 import { ExplainedError } from '@/core/http/apiErrors';
+import { apiPath } from '@/core/http/apiPath';
 import { ask, post } from '@/core/http/ask';
-import { apiPath } from '@/core/http/client';
 import { flagOf, idOf, numberOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
 import { isList } from '@/core/http/replies';
 import { isSameId } from '@/core/session/ids';

@@ -84,7 +84,7 @@ it("never shows one child's lessons for another", async () => {
 });
 
 it('asks for the children again when a pull finds none', async () => {
-  school.reply('GET /guardian/students', 500, {});
+  school.reply('GET /guardian/students', 422, {});
   await renderScreen(TimetableScreen, undefined, { as: 'guardian' });
   expect((await screen.findAllByText('Could not load the data.'))[0]).toBeVisible();
   school.restore('GET /guardian/students');

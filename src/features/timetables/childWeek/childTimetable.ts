@@ -1,5 +1,5 @@
+import { apiPath } from '@/core/http/apiPath';
 import { ask } from '@/core/http/ask';
-import { apiPath } from '@/core/http/client';
 import { field, record, rows, textOf, type ValueOf } from '@/core/http/readers';
 import type { RecordId } from '@/core/session/types';
 import type { Translate } from '@/i18n/i18n';

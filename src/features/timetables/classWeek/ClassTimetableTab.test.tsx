@@ -74,7 +74,7 @@ it('keeps the week and the chosen day when another load fails', async () => {
   await open();
   await screen.findByText('Sunday Schedule');
   openDay('Tue');
-  school.reply(ROUTE, 500, {});
+  school.reply(ROUTE, 422, {});
   await pullToRefresh();
   expect(screen.getByText('Tuesday Schedule')).toBeVisible();
 });

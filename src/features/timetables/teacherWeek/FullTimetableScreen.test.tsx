@@ -16,7 +16,7 @@ const days = ['Monday', 'Wednesday', 'Thursday'].map((label) => ({ key: label.to
 const times = { start_time: '08:00', end_time: '08:45' };
 
 it("opens on today and believes the school's word on each lesson", async () => {
-  school.reply(ROUTE, 500, {});
+  school.reply(ROUTE, 422, {});
   await open();
   expect(await screen.findByText('Could not load the data.')).toBeVisible();
   giveWeek({
