@@ -1,6 +1,7 @@
 import { Image, type ImageContentFit } from 'expo-image';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { secureUrl } from '@/platform/secureUrl';
 import { getFullUrl, isFilePath } from './fullUrl';
 
 function useFullUrl(url: string | null | undefined) {
@@ -26,7 +27,7 @@ export function NetworkPicture({ url, contentFit = 'cover', children }: NetworkP
   if (!fullUrl || fullUrl === brokenUrl) return children;
   return (
     <Image
-      source={fullUrl}
+      source={secureUrl(fullUrl)}
       contentFit={contentFit}
       style={StyleSheet.absoluteFill}
       onError={() => setBrokenUrl(fullUrl)}

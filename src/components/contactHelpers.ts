@@ -1,7 +1,7 @@
 import { showAlert } from '@/platform/alert';
 import { readBuildSettings } from '@/platform/buildSettings';
 import { copyText } from '@/platform/clipboard';
-import { canOpenWebAddress, openContact, openWebAddress } from '@/platform/openUrl';
+import { openContact, openWebAddress } from '@/platform/openUrl';
 
 export const USER_MANUAL_GUIDE_URL = String(readBuildSettings().USER_MANUAL_GUIDE_URL ?? '');
 
@@ -48,7 +48,6 @@ export async function openEmailComposer(address: string): Promise<void> {
 
 export async function openUserManualGuide(): Promise<void> {
   try {
-    if (!(await canOpenWebAddress(USER_MANUAL_GUIDE_URL))) throw new Error('Nothing opens this address');
     await openWebAddress(USER_MANUAL_GUIDE_URL);
   } catch {
     showAlert('Unable to open link', USER_MANUAL_GUIDE_URL);

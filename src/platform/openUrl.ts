@@ -6,16 +6,14 @@ const completeAddress = (url: string) =>
 
 const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 
-/** Opens an address that a server sent. Anything but a web address could start other apps with data of its choice. */
+/**
+ * Opens an address that a server sent, and fails when nothing opens it: whoever asks before hears "no" of many that would open.
+ * Anything but a web address could start other apps with data of its choice.
+ */
 export async function openWebAddress(url: string): Promise<void> {
   const address = completeAddress(url);
   if (!isWebAddress(address)) throw new Error('Not a web address');
   await Linking.openURL(address);
-}
-
-export async function canOpenWebAddress(url: string) {
-  const address = completeAddress(url);
-  return isWebAddress(address) && Linking.canOpenURL(address);
 }
 
 /** Opens the dialer or the mail app; fails when there is none. */

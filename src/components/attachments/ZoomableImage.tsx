@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import { secureUrl } from '@/platform/secureUrl';
 import { createZoomGestures, DOUBLE_TAP_SCALE } from './zoomGestures';
 
 type Props = { uri: string; onLoad?: () => void; onError?: () => void };
@@ -24,7 +25,7 @@ function Picture({ uri, onLoad, onError }: Props) {
     <View style={styles.view} onLayout={({ nativeEvent: { layout } }) => zoom.setViewSize(layout)} {...zoom.handlers}>
       <Animated.View style={[styles.zoomed, { transform: zoom.transform }]}>
         <Image
-          source={uri}
+          source={secureUrl(uri)}
           style={styles.image}
           contentFit="contain"
           onLoad={finish(onLoad)}

@@ -70,7 +70,6 @@ it('opens a picture once the drawer that it was tapped in has closed', async () 
 });
 
 it('leaves other files to the device, and names the one that it cannot open', async () => {
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app'));
   press('plan');
   await wait(1000);

@@ -4,7 +4,7 @@ import { useSending } from '@/core/http/useSending';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
 import { GalleryPermissionError } from '@/platform/galleryTypes';
-import { canOpenWebAddress, openWebAddress } from '@/platform/openUrl';
+import { openWebAddress } from '@/platform/openUrl';
 import type { PhotoWords } from './photoWords';
 import { canSavePhotos, savePhoto } from './savePhoto';
 import type { OpenedState } from './useOpened';
@@ -19,7 +19,6 @@ export function usePhotos({ opened, open, change, watch }: OpenedState, words: P
 
   async function openInBrowser(url: string) {
     try {
-      if (!(await canOpenWebAddress(url))) throw new Error('Nothing opens this address');
       await openWebAddress(url);
       if (words.openedInBrowser) showAlert(...words.openedInBrowser());
     } catch {

@@ -147,7 +147,6 @@ it('shows in a card what is due and whether it was handed in', async () => {
 });
 
 it('opens a file of which the school gives only the path', async () => {
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   answer(LISTS[0], { title: 'Map', attachments: [{ name: 'Plan', url: '/storage/plan.pdf' }] });
   await openList();

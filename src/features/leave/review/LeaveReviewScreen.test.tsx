@@ -207,7 +207,6 @@ it('keeps what the list knows of a member of the staff whose request has gone', 
 
 it('opens a file at the root of the school, after the sheet has gone', async () => {
   const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   school.reply('GET /api/teacher/leave-requests', 200, listOfRequests([aRequest({ attachment: 'leave/a.pdf' })]));
   await signInAs('teacher');
   await store.setItem(STORAGE_KEYS.API_BASE_URL, 'http://api.sample.school/api/');

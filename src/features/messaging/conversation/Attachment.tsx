@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import FileText from 'lucide-react-native/icons/file-text';
 import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { secureUrl } from '@/platform/secureUrl';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { Bubble, HOLD_MS } from './Bubble';
 import type { ShownAttachment } from './shownMessage';
@@ -40,7 +41,7 @@ export function Attachment({ attachment, isOwn, onOpen, onHold }: AttachmentProp
       onLongPress={onHold}
       style={({ pressed }) => pressed && styles.pressed}
     >
-      <Image source={url} contentFit="cover" style={styles.picture} />
+      <Image source={secureUrl(url)} contentFit="cover" style={styles.picture} />
     </Pressable>
   );
 }

@@ -1,0 +1,2 @@
+/** A browser decides by itself what is secure enough. */
+export const secureUrl = (url: string) => url;
