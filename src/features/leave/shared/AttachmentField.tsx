@@ -5,7 +5,7 @@ import { AppText } from '@/components/AppText';
 import { Touchable } from '@/components/Touchable';
 import type { PickedFile } from '@/platform/formFileTypes';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import { FileRow } from './FileRow';
+import { RequestFile } from './RequestFile';
 
 type AttachmentFieldProps = {
   file?: PickedFile;
@@ -29,11 +29,11 @@ export function AttachmentField({ file, pickLabel, onPick, removeLabel, onRemove
   }
   return (
     <View style={styles.box}>
-      <FileRow path={file.name} name={file.name} url={file.uri}>
+      <RequestFile path={file.name} name={file.name} url={file.uri}>
         <Touchable aria-label={removeLabel} hitSlop={4} onPress={onRemove} style={styles.remove}>
           <X size={moderateScale(18)} color={colors.absent} />
         </Touchable>
-      </FileRow>
+      </RequestFile>
     </View>
   );
 }

@@ -7,9 +7,9 @@ import { getFullUrl } from '@/components/fullUrl';
 import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
-import { FileRow } from './FileRow';
 import { LeaveSection } from './LeaveSection';
 import { type LeaveAttachment, storagePath } from './leaveAttachments';
+import { RequestFile } from './RequestFile';
 
 type AttachmentRowsProps = { attachments: LeaveAttachment[] | undefined; onOpen: OpenAttachment };
 
@@ -30,9 +30,9 @@ export function AttachmentRows({ attachments = [], onOpen }: AttachmentRowsProps
         onPress={async () => onOpen(await getFullUrl(url), name)}
         style={[index > 0 && styles.laterRow]}
       >
-        <FileRow path={attachment.url} name={name} url={url}>
+        <RequestFile path={attachment.url} name={name} url={url}>
           <ChevronRight size={moderateScale(18)} color={colors.textMuted} />
-        </FileRow>
+        </RequestFile>
       </Touchable>
     );
   };

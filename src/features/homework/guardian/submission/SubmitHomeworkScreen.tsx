@@ -11,7 +11,7 @@ import { ScreenHeader } from '@/components/ScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { GuardianColors, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import { FileRow } from '../../FileRow';
+import { PickedFileCard } from '../../PickedFileCard';
 import type { HomeworkParams } from '../../routes';
 import { writeSize } from './submissionImages';
 import { useSubmitHomeworkScreen } from './useSubmitHomeworkScreen';
@@ -49,7 +49,7 @@ function SubmissionForm(props: SubmitHomeworkProps) {
         <View style={styles.group}>
           <AppText look="heading">{t('homework.submit.attachments')}</AppText>
           {attachments.map((image) => (
-            <FileRow
+            <PickedFileCard
               key={image.uri}
               name={image.name}
               size={writeSize(image.size)}

@@ -31,7 +31,7 @@ const openForm = async () => {
   await waitFor(() => expect(screen.getByRole('button', { name: 'Create Homework' })).toBeEnabled());
 };
 const choose = (field: string, option: string) => {
-  press(field);
+  press(new RegExp(`^${field}`));
   press(option);
 };
 const turnTo = (minutes: number) => act(async () => mockDialog.onValueChange({}, new Date(2026, 2, 10, 0, minutes)));

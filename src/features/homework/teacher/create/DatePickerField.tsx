@@ -1,12 +1,10 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { useState } from 'react';
-import { Pressable } from 'react-native';
 import { DatePicker } from '@/components/DatePicker';
+import { FieldButton } from '@/components/FieldButton';
 import { FormField } from '@/components/FormField';
 import { dayKey } from '@/dates/calendar';
 import { formatDateMedium } from '@/dates/writtenDates';
-import { moderateScale, useTheme } from '@/theme';
-import { FieldBox } from './FieldBox';
 
 type DatePickerFieldProps = {
   label: string;
@@ -20,26 +18,20 @@ type DatePickerFieldProps = {
 
 export function DatePickerField(props: DatePickerFieldProps) {
   const { label, placeholder, value, onDateChange, minDate, error } = props;
-  const { colors } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   const date = value ? new Date(value) : undefined;
-  const text = date && formatDateMedium(dayKey(date));
   return (
     <FormField label={label} isRequired error={error}>
-      <Pressable
-        role="button"
-        aria-label={[label, text].filter(Boolean).join(': ')}
+      <FieldButton
+        label={label}
+        value={date && formatDateMedium(dayKey(date))}
+        placeholder={placeholder}
+        Icon={CalendarDays}
+        isOpen={isOpen}
+        isWrong={!!error}
         onPress={() => setIsOpen(true)}
-        style={({ pressed }) => pressed && { opacity: 0.6 }}
-      >
-        <FieldBox
-          text={text}
-          placeholder={placeholder}
-          isWrong={!!error}
-          start={<CalendarDays size={moderateScale(18)} color={colors.textSecondary} />}
-        />
-      </Pressable>
+      />
       <DatePicker
         visible={isOpen}
         selectedDate={date ?? new Date()}

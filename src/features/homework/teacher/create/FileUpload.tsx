@@ -9,8 +9,8 @@ import { ChoiceSheet } from '@/components/ChoiceSheet';
 import { FormField } from '@/components/FormField';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
-import { FileRow } from '../../FileRow';
 import { MAX_ATTACHMENTS_PER_HOMEWORK } from '../../homeworkRules';
+import { PickedFileCard } from '../../PickedFileCard';
 import { writeFileSize } from './attachments';
 import { type FileUploadProps, useFileUpload } from './useFileUpload';
 
@@ -41,7 +41,7 @@ export function FileUpload(props: FileUploadProps) {
   return (
     <FormField label={t('homework.form.attachments')}>
       {files.map((file) => (
-        <FileRow
+        <PickedFileCard
           key={file.uri}
           name={file.name}
           size={writeFileSize(file.size)}

@@ -1,15 +1,15 @@
 import Check from 'lucide-react-native/icons/check';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Dialog } from '@/components/Dialog';
 import { EmptyState } from '@/components/EmptyState';
+import { FieldButton } from '@/components/FieldButton';
 import { FormField } from '@/components/FormField';
 import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import { FieldBox } from './FieldBox';
 
 export type PickerOption<Value> = { label: string; value: Value };
 
@@ -54,19 +54,15 @@ export function PickerField<Value>(props: PickerFieldProps<Value>) {
 
   return (
     <FormField label={label} isRequired error={error}>
-      <Pressable
-        role="button"
-        aria-label={[label, chosen?.label].filter(Boolean).join(': ')}
+      <FieldButton
+        label={label}
+        value={chosen?.label}
+        placeholder={placeholder}
+        Icon={ChevronDown}
+        isOpen={isOpen}
+        isWrong={!!error}
         onPress={() => setIsOpen(true)}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        <FieldBox
-          text={chosen?.label}
-          placeholder={placeholder}
-          isWrong={!!error}
-          end={<ChevronDown size={moderateScale(18)} color={colors.textSecondary} />}
-        />
-      </Pressable>
+      />
       <Dialog visible={isOpen} title={label} closedBy="tapBeside" onClose={close}>
         <View style={styles.options}>
           {options.length > 0 ? options.map(renderOption) : <EmptyState message={t('common.noData')} />}
@@ -89,5 +85,4 @@ const createStyles = styleFactory((colors) => ({
   },
   chosen: { backgroundColor: `${colors.primary}20` },
   label: { flex: 1 },
-  pressed: { opacity: 0.6 },
 }));

@@ -1,36 +1,28 @@
 import FileText from 'lucide-react-native/icons/file-text';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { isImageAttachmentUrl, isPdfAttachmentUrl } from '@/components/attachments/attachmentUrls';
-import { NetworkPicture } from '@/components/NetworkPicture';
-import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
+import { AppText } from '../AppText';
+import { NetworkPicture } from '../NetworkPicture';
 
 type FileRowProps = {
-  /** The file's path, or its name: its ending says what it is. */
-  path: string;
   name: string;
-  /** Of a picture, to show it. */
-  url: string;
+  /** Its kind or its size. */
+  detail?: string;
+  /** Only pictures show what is on them. */
+  pictureUrl?: string;
   /** What can be done with the file, at the end of the row. */
   children: ReactNode;
 };
 
-const kindOf = (path: string) => {
-  if (isPdfAttachmentUrl(path)) return 'leaveRequest.pdfDocument';
-  return isImageAttachmentUrl(path) ? 'leaveRequest.image' : 'leaveRequest.attachFile';
-};
-
-/** A file that goes with a request. */
-export function FileRow({ path, name, url, children }: FileRowProps) {
-  const { t } = useAppTranslation();
+/** A file that goes with something. */
+export function FileRow({ name, detail, pictureUrl, children }: FileRowProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   return (
     <View style={styles.row}>
       <View style={styles.preview}>
-        <NetworkPicture url={isImageAttachmentUrl(path) ? url : null}>
+        <NetworkPicture url={pictureUrl}>
           <FileText size={moderateScale(22)} color={colors.primary} />
         </NetworkPicture>
       </View>
@@ -38,7 +30,7 @@ export function FileRow({ path, name, url, children }: FileRowProps) {
         <AppText look="label" numberOfLines={1} ellipsizeMode="middle">
           {name}
         </AppText>
-        <AppText look="detail">{t(kindOf(path))}</AppText>
+        {detail ? <AppText look="detail">{detail}</AppText> : null}
       </View>
       {children}
     </View>
