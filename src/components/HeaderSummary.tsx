@@ -7,7 +7,7 @@ import type { IconDrawing } from './IconDrawing';
 
 type HeaderSummaryProps = {
   Icon: IconDrawing;
-  /** Of the bar that the panel stands in. */
+  /** Colour of the bar that the panel stands in. */
   color: string;
   title?: string;
   detail: string;

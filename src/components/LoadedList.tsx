@@ -29,7 +29,7 @@ type LoadedListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'refreshControl'
   emptyIcon?: ReactNode;
   /** In place of "Could not load the data." */
   failedText?: string;
-  /** Of the spinners. */
+  /** Colour of the spinners. */
   color?: string;
 };
 

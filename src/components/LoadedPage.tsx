@@ -9,7 +9,7 @@ type LoadedPageProps<Data> = {
   load: KeyedLoad<Data>;
   /** In place of "Could not load the data." */
   failedText?: string;
-  /** Of the spinners. */
+  /** Colour of the spinners. */
   color?: string;
   /** Draws what has loaded. */
   children: (data: Data) => ReactElement;

@@ -6,7 +6,7 @@ type PagerProps<Page> = {
   activePage: Page;
   onPageShown: (page: Page) => void;
   renderPage: (page: Page) => ReactElement;
-  /** Of the pager and each page; that of the window by default. */
+  /** The width of the pager and each page; that of the window by default. */
   width?: number;
 };
 

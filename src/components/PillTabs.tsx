@@ -21,7 +21,7 @@ type Props<Id extends string> = {
   /** Called for the active tab too. The bar follows `activeTab` only. */
   onTabPress: (id: Id) => void;
   variant?: 'default' | 'compact';
-  /** Of the active tab, where the screen has a colour of its own. */
+  /** Colour of the active tab, where the screen has a colour of its own. */
   activeColor?: string;
   /** "button" where the bar stands on a tab of its own, which may have the same name as one of these. */
   role?: 'tab' | 'button';

@@ -116,7 +116,7 @@ export type CalendarEventItem = {
   dotColor: string;
   /** The day on which it begins, such as "2026-03-05". */
   fullDate: string;
-  /** Of that day, for the badge: "05" and "Mar". */
+  /** Parts of that day, for the badge: "05" and "Mar". */
   day?: string;
   month?: string;
   startTime: string;

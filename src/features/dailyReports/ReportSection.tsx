@@ -7,7 +7,7 @@ import { inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@
 type ReportSectionProps = {
   Icon: IconDrawing;
   title: string;
-  /** Of the icon and the title. */
+  /** Colour of the icon and the title. */
   color: string;
   /** The page's own by default. */
   backgroundColor?: string;

@@ -84,5 +84,5 @@ const STATUS_LABELS: Record<DailyReportStatus, string> = {
   Resolved: 'screens.resolved',
 };
 
-/** Of the buttons that begin and send a report, and of the chosen recipient. */
+/** Colour of the buttons that begin and send a report, and of the chosen recipient. */
 export const REPORT_COLOR = '#2563EB';

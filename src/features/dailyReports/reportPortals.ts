@@ -9,7 +9,7 @@ type Texts = Record<ReportRequest, string>;
 /** In what the roles differ when they report to the school. */
 export type ReportPortal = {
   role: ReportingRole;
-  /** Of the spinners. */
+  /** Colour of the spinners. */
   color: string;
   loadingText: string;
   detailLoadingText?: string;
@@ -80,7 +80,7 @@ export const REPORT_PORTALS: Record<ReportingRole, ReportPortal> = {
   admin: { role: 'admin', ...OFFICE },
 };
 
-/** Of what the school refuses, only a new report comes with its reason. */
+/** Only a new report that the school refuses comes with its reason. */
 export function tellFailure(portal: ReportPortal, request: ReportRequest, error: unknown) {
   const isRefused = error instanceof ExplainedError;
   const isReasonTold = isRefused

@@ -1,7 +1,7 @@
 import type { Translate } from '@/i18n/i18n';
 import type { ThemeColors } from '@/theme';
 
-/** Of everything that belongs to a payslip, whatever its status. */
+/** Colour of everything that belongs to a payslip, whatever its status. */
 export const PAYSLIP_GREEN = '#16A34A';
 
 const STATUSES = {

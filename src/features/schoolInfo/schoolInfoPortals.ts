@@ -10,7 +10,7 @@ export type SchoolInfoPortal = {
   loadsWithLanguage: boolean;
   /** The name in the footer. */
   nameOf: (info: SchoolInfoRecord) => string;
-  /** Of the strip behind the clock; without it that of the page. */
+  /** Colour of the strip behind the clock; without it that of the page. */
   statusBarColor?: string;
 };
 

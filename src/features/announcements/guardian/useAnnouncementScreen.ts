@@ -72,7 +72,7 @@ export function useAnnouncementScreen() {
       showView(next);
       calendar.selectDate(undefined);
     },
-    /** Of the view that is shown, which gives way to a spinner whenever it loads. */
+    /** The load of the view that is shown, which gives way to a spinner whenever it loads. */
     load: {
       status: isLoading ? ('loading' as const) : ('ready' as const),
       // Without a child there is nothing to load, unless the children themselves have not come.

@@ -16,7 +16,7 @@ import type { useRecordDetail } from './useRecordDetail';
 
 type HistoryViewProps = {
   title: string;
-  /** Of the header, the spinners and the dots on the calendar. */
+  /** Colour of the header, the spinners and the dots on the calendar. */
   color: string;
   heading?: string;
   /** Whose lessons these are, when they are those of one class. */

@@ -18,7 +18,7 @@ export function toClassSubjects(details: GuardianClassDetails, teachers: Guardia
 /** "Grade 5 - Section A" is "Grade 5 - A". */
 export const shortClassName = (name: string) => name.replace(/\s*-\s*Section\s+/i, ' - ');
 
-/** Of the first two words, else the first two letters of the only one. */
+/** The first letters of the first two words, else the first two of the only one. */
 export function initialsOf(name: string) {
   const [first = '', second] = name.split(/\s+/).filter(Boolean);
   const letters = second ? [[...first][0], [...second][0]] : [...first].slice(0, 2);

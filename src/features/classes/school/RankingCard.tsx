@@ -17,7 +17,7 @@ const MEDALS: Record<number, { fill: string; color: string }> = {
 
 type RankingCardProps = {
   ranking: ClassRanking;
-  /** Of the class. */
+  /** Colour of the class. */
   color: string;
 };
 

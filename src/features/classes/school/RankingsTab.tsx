@@ -8,7 +8,7 @@ import type { useClassRankings } from './useClassRankings';
 
 type RankingsTabProps = {
   rankings: ReturnType<typeof useClassRankings>;
-  /** Of the class. */
+  /** Colour of the class. */
   color: string;
 };
 

@@ -15,7 +15,7 @@ import type { StudentRow } from './classRows';
 type StudentModalProps = {
   /** The sheet is open while there is one. */
   student?: StudentRow;
-  /** Of the class. */
+  /** Colour of the class. */
   color: string;
   paleColor: string;
   isAssigning: boolean;

@@ -15,7 +15,7 @@ const LEADER_COLOR = '#F59E0B';
 
 type StudentRowCardProps = {
   student: StudentRow;
-  /** Of the class. */
+  /** Colour of the class. */
   color: string;
   paleColor: string;
   /** Without it the card opens nothing, and says less. */

@@ -16,7 +16,7 @@ import { useLeaderChoice } from './useLeaderChoice';
 
 type StudentListProps = {
   load: KeyedLoad<StudentRow[]>;
-  /** Of the class, as "#RRGGBB". */
+  /** Colour of the class, as "#RRGGBB". */
   color: string;
   paleColor: string;
   onStudentPress?: (student: StudentRow) => void;

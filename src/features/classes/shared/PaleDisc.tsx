@@ -7,7 +7,7 @@ import { inkOnPale } from './classColors';
 
 type PaleDiscProps = {
   size: number;
-  /** Of the letters, as "#RRGGBB". */
+  /** Colour of the letters, as "#RRGGBB". */
   color: string;
   backgroundColor: string;
   text?: string;

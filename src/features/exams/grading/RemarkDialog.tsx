@@ -8,7 +8,7 @@ import { Spacing, styleFactory, useTheme } from '@/theme';
 import type { GradeEntryRow } from './gradeRules';
 
 type RemarkFormProps = {
-  /** Of the class's marks in the subject. */
+  /** Names the class's marks in the subject. */
   sheetKey: string;
   row: GradeEntryRow;
   onSave: (remark: string) => void;

@@ -17,7 +17,7 @@ type FeeCardProps = {
   iconColor: string;
   /** A sign beside the name that says how it stands. */
   mark: string;
-  /** Of the mark and the card's border. */
+  /** Colour of the mark and the card's border. */
   statusColor: string;
   /** A tap opens their list, if there are any. */
   fees: FeeLine[];

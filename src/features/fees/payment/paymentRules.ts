@@ -10,7 +10,7 @@ export type PaymentChoice = {
   type: PaymentType;
   /** For how many months at once; the others are paid for one. */
   months: Record<string, number>;
-  /** Of the others all that is due is paid. */
+  /** What is paid of some fees; of the others it is all that is due. */
   partialAmounts: Record<string, number>;
 };
 

@@ -9,7 +9,7 @@ export const GUARDIAN_EMPTY_TEXTS: EmptyTextKeys = {
   results: 'homework.noResultsHomework',
 };
 
-/** Of teachers and administrators, in English in every language. */
+/** What teachers and administrators read, in English in every language. */
 export const PORTAL_EMPTY_TEXTS: EmptyTextKeys = {
   upcoming: 'homework.no_upcoming_homework',
   ongoing: 'homework.no_ongoing_homework',

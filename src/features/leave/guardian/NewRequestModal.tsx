@@ -16,7 +16,7 @@ import { LeaveTypeChoice } from './LeaveTypeChoice';
 import { type RequestFormProps, useNewRequestModal } from './useNewRequestModal';
 
 type NewRequestModalProps = RequestFormProps & {
-  /** Of the child on the screen, whoever is ticked. */
+  /** How many days the child on the screen has left, whoever is ticked. */
   remainingDays?: number;
 };
 

@@ -5,7 +5,7 @@ import { DECISIONS, type Decision, type DecisionAction, decisionColor } from './
 
 type DecisionButtonsProps = {
   id: string;
-  /** Of the request whose decision is on its way: until it has come, there is no other. */
+  /** The request whose decision is on its way: until it has come, there is no other. */
   decidingId?: string;
   onDecide: (decision: Decision) => void;
 };

@@ -10,7 +10,7 @@ import { Spacing, useTheme } from '@/theme';
 import { type DecisionAction, decisionColor } from './decisions';
 
 type RemarkProps = {
-  /** Of its texts. */
+  /** Where its texts stand. */
   scope: string;
   draftKey: string;
   isSending: boolean;

@@ -5,7 +5,7 @@ import type { DashboardLeaveItem } from './dashboardLeaveItem';
 import { DECISIONS, type Decision, type DecisionAction } from './decisions';
 import { RequesterAvatar } from './RequesterAvatar';
 
-/** Of the rows from top to bottom, on a light page. */
+/** Colours of the rows from top to bottom, on a light page. */
 const TINTS = [
   { backgroundColor: '#FFFBEB', borderColor: '#FDE68A' },
   { backgroundColor: '#EFF6FF', borderColor: '#BFDBFE' },

@@ -30,7 +30,7 @@ export type ReviewPortal = {
   findsFirstTab?: boolean;
   /** A detail adds to what the list knows, or takes its place. */
   detail?: 'added' | 'replacing';
-  /** Of the texts that ask for a remark. Without them one tap decides. */
+  /** Where the texts stand that ask for a remark. Without them one tap decides. */
   remarkScope?: string;
   /** What tells of a decision: the app, or first the server, or else who decided; or only the list. */
   success: 'ownText' | 'serverText' | 'serverTextOrName' | 'list';

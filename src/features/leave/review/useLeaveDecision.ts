@@ -14,7 +14,7 @@ import { leaveReviewService } from './leaveReviewService';
 import type { ReviewPortal } from './reviewPortals';
 
 export type DecisionPortal = Pick<ReviewPortal, 'path' | 'remarkScope' | 'success'> & {
-  /** Of a request that failed it says no more than that. */
+  /** Says no more of a request that failed than that it has. */
   isBrief?: boolean;
 };
 

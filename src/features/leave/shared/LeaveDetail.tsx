@@ -10,9 +10,9 @@ import { Spacing, styleFactory, useTheme } from '@/theme';
 import { TypeLetter } from './TypeLetter';
 
 type LeaveDetailProps = {
-  /** Of which the first letter stands before the title. */
+  /** Its first letter stands before the title. */
   type: string;
-  /** Of that letter and its square. */
+  /** Colour of that letter and its square. */
   color: string;
   title: string;
   status: { label: string; color: string };

@@ -15,7 +15,7 @@ export type LeaveListData<Request> = { requests: Request[]; counts: LeaveRequest
 
 type LeaveListProps<Request> = {
   title: string;
-  /** Of the active tab and the spinners. */
+  /** Colour of the active tab and the spinners. */
   color: string;
   load: KeyedLoad<LeaveListData<Request>>;
   tab: LeaveStatus;

@@ -25,7 +25,7 @@ type Writing = {
   text: string;
   /** The text that has been sent off, until it has arrived. After a failure it stands before the other one again. */
   departed?: string;
-  /** Of the message that was tried last, as long as anything of it is left. */
+  /** Names the message that was tried last, as long as anything of it is left. */
   id?: string;
 };
 

@@ -66,7 +66,7 @@ export const SCHOOL_CHATS = {
     role: 'teacher',
     api: teacherChatAPI,
     words: TEACHER_WORDS,
-    /** Of the texts in a conversation. */
+    /** Where the texts of a conversation stand. */
     section: 'messaging',
     usualPollSeconds: 300,
     writeFace: secondWord,

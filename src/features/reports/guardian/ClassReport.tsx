@@ -11,7 +11,7 @@ import { TeacherCard } from './TeacherCard';
 
 type ClassReportProps = {
   report: GuardianClassReport;
-  /** Of the report as a whole. */
+  /** The day of the report as a whole. */
   date: string;
   month: Month;
 };

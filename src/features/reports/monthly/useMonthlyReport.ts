@@ -24,7 +24,7 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
   const key = monthKey(month);
   const shownKey = useRef(key);
   shownKey.current = key;
-  /** Of the month's form, and of its report on the way to the school. */
+  /** Names the month's form, and its report on the way to the school. */
   const place = `${report.draftsKey}/${key}`;
   const { isLoading: isSending, send } = useSending(place);
   const { isLoading: isSaving, send: save } = useSending();

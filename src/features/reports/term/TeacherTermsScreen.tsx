@@ -34,7 +34,7 @@ type TeacherTermsProps = {
   title?: string;
   color: string;
   list: TermList;
-  /** Of the subject or the class. */
+  /** The subject or the class. */
   id: RecordId | undefined;
   onTermPress: (term: { termId: RecordId; termLabel?: string }) => void;
 };

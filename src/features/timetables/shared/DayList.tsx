@@ -12,7 +12,7 @@ export type DayRow = PeriodSubjectsCardProps | FreePeriodCardProps;
 type DayListProps = {
   load: ListLoad;
   rows: DayRow[];
-  /** Of the spinners. */
+  /** Colour of the spinners. */
   color: string;
   /** In place of "No classes scheduled". */
   emptyText?: string;
