@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Radius, Spacing, styleFactory, type ThemeColors, useTheme } from '@/theme';
 import { SkeletonBase } from './SkeletonBase';
 
-/** Stands for the rows of a list that are still loading. */
+/** Stands for the rows of a list that are still loading. No list uses it yet. */
 export function ListSkeleton({ count = 3, showAvatar = true }: { count?: number; showAvatar?: boolean }) {
   const styles = createStyles(useTheme().colors);
   const rows = Array.from({ length: count }, (_, index) => index);

@@ -91,6 +91,7 @@ export async function isCacheStale(cacheKey: string): Promise<boolean> {
   return !entry || isOlderThan(config.refresh_interval_minutes, entry);
 }
 
+/** For a server that tells when data have changed. Nothing asks yet. */
 export async function hasChecksumChanged(cacheKey: string, checksum: string): Promise<boolean> {
   return (await getCacheEntry(cacheKey))?.checksum !== checksum;
 }
@@ -113,13 +114,14 @@ const sizeOf = (text: string | null) => 2 * (text?.length ?? 0);
 const sumOf = (texts: (string | null)[]) => texts.reduce((sum, text) => sum + sizeOf(text), 0);
 const readAll = async () => store.multiGet(await listCacheKeys());
 
+/** In bytes. No page shows it yet. */
 export const getCacheSize = (): Promise<number> =>
   readAll().then(
     (stored) => sumOf(Object.values(stored)),
     () => 0,
   );
 
-/** Removes the oldest entries when the cache has outgrown its limit, until it fills four fifths of it. */
+/** Removes the oldest entries when the cache has outgrown its limit, until it fills four fifths of it. Nothing calls it yet. */
 export async function enforceCacheSizeLimit(): Promise<void> {
   try {
     const limit = (await getCacheConfig()).max_cache_size_mb * 1024 * 1024;

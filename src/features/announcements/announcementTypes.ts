@@ -1,5 +1,5 @@
 import { flagOf, idOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
-import { isList } from '@/core/http/replies';
+import { isList } from '@/core/session/listOf';
 import type { RecordId } from '@/core/session/types';
 import { type Answer, answerOf } from './answers';
 

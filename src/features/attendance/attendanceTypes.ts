@@ -1,5 +1,5 @@
 import { field, flagOf, idOf, numberOf, record, requiredRows, rows, textOf, type ValueOf } from '@/core/http/readers';
-import { isList } from '@/core/http/replies';
+import { isList } from '@/core/session/listOf';
 import type { RecordId } from '@/core/session/types';
 import { dayKey } from '@/dates/calendar';
 import { parseMoment } from '@/dates/moments';

@@ -2,7 +2,7 @@ import type { AxiosInstance, AxiosRequestConfig } from 'axios';
 import { plainText, serverMessageOf } from '@/core/http/apiErrors';
 import { client, mainClient } from '@/core/http/client';
 import { flagOf } from '@/core/http/readers';
-import { listOf } from '@/core/http/replies';
+import { listOf } from '@/core/session/listOf';
 import { readSession } from '@/core/session/readSession';
 import type { ApiResponse, RecordId, SchoolConfig, UserSession } from '@/core/session/types';
 

@@ -1,6 +1,6 @@
 import { apiPath } from '@/core/http/apiPath';
 import { askControlPlane } from '@/core/http/askControlPlane';
-import { listOf } from '@/core/http/replies';
+import { listOf } from '@/core/session/listOf';
 import type { RecordId } from '@/core/session/types';
 import type { PublicBanner, PublicHomeData, PublicSchool } from './directoryTypes';
 import { listNameOf } from './schoolTexts';

@@ -1,6 +1,6 @@
 import { fetchJson } from '@/core/http/fetchJson';
-import { listOf } from '@/core/http/replies';
 import { ENV, getMapSettings } from '@/core/session/config';
+import { listOf } from '@/core/session/listOf';
 import type { GeoPoint } from '@/platform/locationTypes';
 import { userAgent } from '@/platform/userAgent';
 import type { PublicSchool } from '../directoryTypes';

@@ -32,7 +32,7 @@ type AnnouncementsCardProps = {
   onAnnouncementPress?: (announcement: HomeAnnouncementItem) => void;
 };
 
-/** The school's latest news. */
+/** The school's latest news. No home shows it yet. */
 export function AnnouncementsCard({ announcements, onViewAll, onAnnouncementPress }: AnnouncementsCardProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();

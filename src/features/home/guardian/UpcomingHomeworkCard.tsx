@@ -49,7 +49,7 @@ type UpcomingHomeworkCardProps = {
   onHomeworkPress?: (homework: UpcomingHomeworkItem) => void;
 };
 
-/** What the child has to hand in next. Its texts are in Myanmar in every language. */
+/** What the child has to hand in next. Its texts are in Myanmar in every language. No home shows it yet. */
 export function UpcomingHomeworkCard({ homework, onViewAll, onHomeworkPress }: UpcomingHomeworkCardProps) {
   const urgentCount = homework.filter(({ isUrgent }) => isUrgent).length;
   return (

@@ -2,8 +2,8 @@ import { ExplainedError } from '@/core/http/apiErrors';
 import { apiPath } from '@/core/http/apiPath';
 import { ask, post } from '@/core/http/ask';
 import { flagOf, idOf, numberOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
-import { isList } from '@/core/http/replies';
 import { isSameId } from '@/core/session/ids';
+import { isList } from '@/core/session/listOf';
 import { readCounts, readReviewedRequest } from '../leaveTypes';
 import type { DecisionAction } from './decisions';
 

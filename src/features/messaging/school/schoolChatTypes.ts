@@ -10,7 +10,7 @@ import {
   textOf,
   type ValueOf,
 } from '@/core/http/readers';
-import { isList } from '@/core/http/replies';
+import { isList } from '@/core/session/listOf';
 import { type ChatMessage, countOf } from '../chatTypes';
 
 export type SchoolRole = 'teacher' | 'staff' | 'admin';

@@ -1,4 +1,4 @@
-import { listOf } from './replies';
+import { listOf } from './listOf';
 
 const lilies = { id: 1 };
 
