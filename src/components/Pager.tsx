@@ -77,7 +77,7 @@ export function Pager<Page extends string>({ pages, activePage, onPageShown, ren
       style={styles.pager}
     >
       {pages.map((page) => (
-        <View key={page} style={[styles.page, { width }]}>
+        <View key={page} aria-hidden={page !== activePage} style={[styles.page, { width }]}>
           {drawnPages.current.has(page) ? renderPage(page) : null}
         </View>
       ))}

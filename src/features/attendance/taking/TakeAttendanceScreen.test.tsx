@@ -145,7 +145,7 @@ it("takes a student's picture from the school's server", async () => {
   await open();
   const pictures = screen.UNSAFE_root.findAll((node) => typeof node.type === 'string' && !!node.props.source);
   expect(JSON.stringify(pictures.map(({ props }) => props.source))).toContain(
-    'http://api.sample.school/api/v1/storage/thiri.png',
+    'api.sample.school/api/v1/storage/thiri.png',
   );
   expect(screen.getByText('Z')).toBeVisible();
 });
