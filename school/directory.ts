@@ -1,3 +1,4 @@
+import type { Sent } from '../src/core/http/readers';
 import type { PublicSchool } from '../src/features/directory/directoryTypes';
 import type { SchoolFrame } from './frame';
 import { photoUrl } from './storage';
@@ -19,7 +20,9 @@ const TOWNSHIPS: Record<string, string[]> = {
 };
 const PRIVATE_NAMES = ['Lotus', 'Golden Bell', 'Riverside', 'Morning Star', 'Padauk Garden'];
 
-function createSchools(): (PublicSchool & { category: string })[] {
+type SampleSchool = Sent<PublicSchool> & { region: string; category: string };
+
+function createSchools(): SampleSchool[] {
   let lastId = 100;
   return REGIONS.flatMap(({ name: region }) => {
     const townships = TOWNSHIPS[region] ?? [];
@@ -67,7 +70,7 @@ export function addDirectory({ controlPlane }: SchoolFrame) {
   );
   controlPlane.get('/api/app/bypass/schools', (c) => {
     const { category, region } = c.req.query();
-    const found = schools.filter((one) => one.category === category && one.region?.toLowerCase() === region);
+    const found = schools.filter((one) => one.category === category && one.region.toLowerCase() === region);
     return c.json({ data: found.map(({ id, name, short_name, type }) => ({ id, name, short_name, type })) });
   });
   controlPlane.get('/api/app/bypass/schools/:id', (c) => {

@@ -1,20 +1,18 @@
 import { askControlPlane } from '@/core/http/askControlPlane';
+import { record, textOf } from '@/core/http/readers';
 import { getInstalledAppVersion } from '@/platform/appVersion';
 
 const LONGEST_WAIT_MS = 15000;
 
-type StartCheck = { is_auth: boolean; message?: string };
+/** Nothing but the value false lets anybody in without an account. */
+const readStartCheck = record({ is_auth: (sent) => sent !== false, message: textOf });
 
 /** Asks the control plane whether this installation needs a sign-in. Whatever goes wrong: it does. */
-export async function checkAppInitial(): Promise<StartCheck> {
+export async function checkAppInitial() {
   try {
-    const body = JSON.stringify({ current_version: getInstalledAppVersion(), platform: 'android' });
-    const { is_auth: isAuth, message } = await askControlPlane('/api/app/initial', LONGEST_WAIT_MS, {
-      method: 'POST',
-      body,
-    });
-    return { is_auth: typeof isAuth === 'boolean' ? isAuth : true, message };
+    const body = { current_version: getInstalledAppVersion(), platform: 'android' };
+    return await askControlPlane('/api/app/initial', readStartCheck, { longestWaitMs: LONGEST_WAIT_MS, body });
   } catch {
-    return { is_auth: true };
+    return readStartCheck({});
   }
 }

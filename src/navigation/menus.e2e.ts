@@ -18,3 +18,17 @@ for (const [login, tab, item, found] of [
     await expect(page.getByRole('tab', { name: tab })).toHaveAttribute('aria-selected', 'true');
   });
 }
+
+test('the keyboard goes through the rows of the open tab, clear of the bar, and then to the bar', async ({
+  page,
+  openAs,
+}) => {
+  await openAs('guardian');
+  await page.getByRole('tab', { name: 'Academic' }).click();
+  const lastRow = page.getByRole('button', { name: 'Profile' });
+  await lastRow.focus();
+  const [row, bar] = await Promise.all([lastRow.boundingBox(), page.getByRole('tablist').boundingBox()]);
+  expect((row?.y ?? 0) + (row?.height ?? 0)).toBeLessThan(bar?.y ?? 0);
+  await page.keyboard.press('Tab');
+  await expect(page.locator(':focus')).toHaveRole('tab');
+});

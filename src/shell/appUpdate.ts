@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import { askControlPlane } from '@/core/http/askControlPlane';
+import { record, textOf } from '@/core/http/readers';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
 import { getInstalledAppVersion } from '@/platform/appVersion';
@@ -9,24 +10,20 @@ import { openStorePage } from '@/platform/openUrl';
 const LONGEST_WAIT_MS = 20000;
 const ALERT_DELAY_MS = 150;
 
-type VersionReply = {
-  status?: string;
-  data?: {
-    latest_version?: string | number;
-    needs_update?: unknown;
-    force_update?: unknown;
-    store_url?: string;
-    update_message?: string;
-  };
-};
+/** The control plane writes a yes in more ways than the schools do. */
+const isTruthyServerFlag = (sent: unknown) => ['true', '1', 'yes'].includes(String(sent).trim().toLowerCase());
+
+const readVersionReply = record({
+  status: textOf,
+  data: record({
+    latest_version: textOf,
+    needs_update: isTruthyServerFlag,
+    force_update: isTruthyServerFlag,
+    store_url: textOf,
+    update_message: textOf,
+  }),
+});
 type Update = { isForced: boolean; storeUrl: string; message: string };
-
-const textOf = (value: unknown) => String(value ?? '').trim();
-
-const isTruthyServerFlag = (value: unknown) =>
-  value === true ||
-  value === 1 ||
-  (typeof value === 'string' && ['true', '1', 'yes'].includes(textOf(value).toLowerCase()));
 
 /** "ver2.0" reads as 2.0, and so does "2.0.0-beta". */
 const numbersOf = (version: string) =>
@@ -42,23 +39,18 @@ function compareSemver(first: string, second: string): number {
   return 0;
 }
 
-export function findUpdate({ status, data }: VersionReply, installedVersion: string): Update | null {
-  const latestVersion = textOf(data?.latest_version);
-  if (!data || !latestVersion) return null;
-  if (textOf(status) && textOf(status).toLowerCase() !== 'success') return null;
-  if (!isTruthyServerFlag(data.needs_update) && compareSemver(latestVersion, installedVersion) <= 0) return null;
-  return {
-    isForced: isTruthyServerFlag(data.force_update),
-    storeUrl: textOf(data.store_url),
-    message: textOf(data.update_message),
-  };
+export function findUpdate(sent: unknown, installedVersion: string): Update | null {
+  const { status, data } = readVersionReply(sent);
+  if (!data.latest_version || (status && status.toLowerCase() !== 'success')) return null;
+  if (!data.needs_update && compareSemver(data.latest_version, installedVersion) <= 0) return null;
+  return { isForced: data.force_update, storeUrl: data.store_url, message: data.update_message };
 }
 
 async function askForUpdate(): Promise<Update | null> {
   const installedVersion = getInstalledAppVersion();
   const query = new URLSearchParams({ current_version: installedVersion, platform: 'android' });
-  const reply = await askControlPlane(`/api/app/version-check?${query}`, LONGEST_WAIT_MS);
-  return reply ? findUpdate(reply, installedVersion) : null;
+  const read = (sent: unknown) => findUpdate(sent, installedVersion);
+  return askControlPlane(`/api/app/version-check?${query}`, read, { longestWaitMs: LONGEST_WAIT_MS });
 }
 
 async function openStore(storeUrl: string) {

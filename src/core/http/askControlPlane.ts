@@ -1,9 +1,16 @@
 import { controlPlaneUrl } from '../session/config';
 import { fetchJson } from './fetchJson';
+import type { Reader } from './readers';
 
-/** Asks the control plane something that needs no session. Gives nothing when it refuses, and fails after the longest wait. */
-export const askControlPlane = (path: string, longestWaitMs: number, request?: { method: 'POST'; body: string }) =>
-  fetchJson(controlPlaneUrl(path), longestWaitMs, {
-    ...request,
-    headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
-  });
+type Question = { longestWaitMs: number; body?: object };
+
+/** Asks the control plane something that needs no session, and reads what it says. Fails when it refuses. */
+export async function askControlPlane<Value>(
+  path: string,
+  read: Reader<Value>,
+  { longestWaitMs, body }: Question,
+): Promise<Value> {
+  const headers = { Accept: 'application/json', 'Content-Type': 'application/json' };
+  const request = body ? { method: 'POST', body: JSON.stringify(body), headers } : { headers };
+  return read(await fetchJson(controlPlaneUrl(path), longestWaitMs, request));
+}

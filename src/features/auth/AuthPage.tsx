@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Touchable } from '@/components/Touchable';
 import { secondaryTranslations } from '@/i18n/secondary';
 import { AuthColors, moderateScale, Spacing } from '@/theme';
 import { SHADE, TOUCH_SIZE } from './authLook';
@@ -32,15 +33,14 @@ export function AuthPage({ corner, onBack, isLoading, children }: AuthPageProps)
           contentContainerStyle={[styles.content, { paddingTop: top + Spacing.sm, paddingBottom: bottom + Spacing.sm }]}
         >
           {onBack ? (
-            <Pressable
-              role="button"
+            <Touchable
               aria-label={secondaryTranslations.t('common.back')}
               disabled={isLoading}
               onPress={onBack}
-              style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+              style={styles.back}
             >
               <ArrowLeft size={moderateScale(22)} color={AuthColors.textOnGradient} />
-            </Pressable>
+            </Touchable>
           ) : null}
           {corner ? <View style={styles.corner}>{corner}</View> : null}
           <View style={styles.middle}>{children}</View>
@@ -64,7 +64,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: AuthColors.iconContainerBorder,
   },
-  pressed: { opacity: 0.7 },
   corner: { alignItems: 'flex-end', marginRight: -Spacing.md },
   middle: { flexGrow: 1, justifyContent: 'center', width: '100%', maxWidth: 480, alignSelf: 'center' },
 });

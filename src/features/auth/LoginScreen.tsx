@@ -66,6 +66,7 @@ export function LoginScreen(props: LoginScreenProps) {
         <View style={styles.options}>
           <Pressable
             role="checkbox"
+            aria-label={t('auth.login.rememberMe')}
             aria-checked={form.rememberMe}
             disabled={isLoading}
             onPress={form.handleRememberMeToggle}

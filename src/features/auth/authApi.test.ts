@@ -23,3 +23,14 @@ it.each([
     expect(await send()).toEqual(expected);
   }
 });
+
+it.each([
+  ['/auth/forgot-password/reset', reset],
+  ['/auth/change-password', change],
+])('leaves open whether %s has set the new password when no answer came', async (path, send) => {
+  await store.setItem(STORAGE_KEYS.TEMP_AUTH_TOKEN, 'temporary');
+  school.lose(`POST ${path}`, 1);
+  expect(await send()).toBe('auth.passwordUnanswered');
+  school.reply(`POST ${path}`, 504, { message: 'Gateway Time-out' });
+  expect(await send()).toBe('auth.passwordUnanswered');
+});

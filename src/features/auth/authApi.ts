@@ -1,7 +1,6 @@
-import type { AxiosInstance, AxiosRequestConfig } from 'axios';
-import { plainText, serverMessageOf } from '@/core/http/apiErrors';
-import { client, mainClient } from '@/core/http/client';
-import { flagOf } from '@/core/http/readers';
+import { ExplainedError, plainText, serverMessageOf } from '@/core/http/apiErrors';
+import { post, postToControlPlane } from '@/core/http/ask';
+import { field, flagOf, textOf } from '@/core/http/readers';
 import { listOf } from '@/core/session/listOf';
 import { readSession } from '@/core/session/readSession';
 import type { ApiResponse, RecordId, SchoolConfig, UserSession } from '@/core/session/types';
@@ -52,36 +51,24 @@ type ChangeRequest = { current_password: string; new_password: string; new_passw
  */
 const REPEATABLE = { isRepeatable: true };
 
-/** Servers may put anything in the place of a message: the forms show a text or one of their own. */
-async function post<Reply extends ApiResponse>(
-  http: AxiosInstance,
-  path: string,
-  body: object,
-  config?: AxiosRequestConfig,
-): Promise<Reply> {
-  const { data: reply } = await http.post<Reply>(path, body, config);
-  return { ...reply, success: reply?.success === true, message: plainText(reply?.message) };
-}
-
+/** All fail with the server's own words unless it says that all went well. */
 export const authApi = {
-  async login(request: LoginRequest): Promise<ApiResponse<LoginSession>> {
+  async login(request: LoginRequest): Promise<LoginSession> {
     const body = { ...request, device_name: 'mobile', platform: 'android' };
-    const reply = await post<LoginReply>(mainClient, '/auth/login', body, REPEATABLE);
-    const { success, message } = reply;
-    return success ? { success, message, data: normalizeLoginData(reply) } : { success, message };
+    return normalizeLoginData((await postToControlPlane('/auth/login', body, REPEATABLE)) as LoginReply);
   },
 
-  forgotPasswordStep1: (request: IdentifierRequest) =>
-    post<ApiResponse<{ otp_token?: string }>>(
-      mainClient,
-      '/auth/forgot-password/verify-identifier',
-      request,
-      REPEATABLE,
-    ),
+  /** Gives the token that a new password is set with. */
+  async forgotPasswordStep1(request: IdentifierRequest): Promise<string> {
+    const { data, message } = await postToControlPlane('/auth/forgot-password/verify-identifier', request, REPEATABLE);
+    const otpToken = field('otp_token', textOf)(data);
+    if (!otpToken) throw new ExplainedError(message);
+    return otpToken;
+  },
 
-  resetPassword: (request: ResetRequest) => post(mainClient, '/auth/forgot-password/reset', request),
+  resetPassword: (request: ResetRequest) => postToControlPlane('/auth/forgot-password/reset', request),
 
-  changePassword: (request: ChangeRequest) => post(client, '/auth/change-password', request),
+  changePassword: (request: ChangeRequest) => post('/auth/change-password', request),
 };
 
 type FailedRequest = { response?: { status: number; data?: { errors?: unknown } | null } };

@@ -1,4 +1,5 @@
-import { authApi, failedReplyOf } from './authApi';
+import { ExplainedError, isUnanswered, serverMessageOf } from '@/core/http/apiErrors';
+import { authApi } from './authApi';
 import { MIN_PASSWORD_LENGTH } from './authValidators';
 
 const MAX_PASSWORD_LENGTH = 16;
@@ -28,13 +29,15 @@ export const validatePasswordChangeForm = (change: PasswordChange): PasswordChan
 
 export async function performPasswordChange(change: PasswordChange): Promise<string> {
   try {
-    const { success, message } = await authApi.changePassword({
+    await authApi.changePassword({
       current_password: change.oldPassword,
       new_password: change.newPassword,
       new_password_confirmation: change.confirmPassword,
     });
-    return success ? '' : message || 'auth.forcePasswordChange.changePasswordError';
+    return '';
   } catch (error) {
-    return failedReplyOf(error).message || 'auth.forcePasswordChange.changePasswordErrorRetry';
+    if (isUnanswered(error)) return 'auth.passwordUnanswered';
+    if (error instanceof ExplainedError) return error.message || 'auth.forcePasswordChange.changePasswordError';
+    return serverMessageOf(error) || 'auth.forcePasswordChange.changePasswordErrorRetry';
   }
 }

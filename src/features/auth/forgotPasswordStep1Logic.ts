@@ -1,4 +1,4 @@
-import { isNetworkError } from '@/core/http/apiErrors';
+import { ExplainedError, isNetworkError, NoAnswer } from '@/core/http/apiErrors';
 import { authApi, failedReplyOf } from './authApi';
 import { formatPhoneIdentifierLocal, isValidPhone } from './authValidators';
 
@@ -10,10 +10,11 @@ export function validatePhone(phone: string) {
 }
 
 function describeFailure(error: unknown): string {
-  if (isNetworkError(error)) return 'auth.forgotPassword.networkError';
+  if (isNetworkError(error) || error instanceof NoAnswer) return 'auth.forgotPassword.networkError';
   const { status, message, fieldErrors } = failedReplyOf(error);
   if (status === 422) return fieldErrors ?? (message || 'auth.forgotPassword.dataInvalid');
-  return message || (status === 404 ? 'auth.forgotPassword.notFound' : 'auth.forgotPassword.somethingWrong');
+  const isUnknown = status === 404 || error instanceof ExplainedError;
+  return message || (isUnknown ? 'auth.forgotPassword.notFound' : 'auth.forgotPassword.somethingWrong');
 }
 
 type Verification = { success: true; data: VerifiedIdentifier } | { success: false; error: string };
@@ -22,10 +23,8 @@ type Verification = { success: true; data: VerifiedIdentifier } | { success: fal
 export async function performForgotPasswordStep1(phone: string): Promise<Verification> {
   const identifier = formatPhoneIdentifierLocal(phone);
   try {
-    const reply = await authApi.forgotPasswordStep1({ identifier, identifier_type: 'phone' });
-    const otpToken = reply.data?.otp_token;
-    if (reply.success && otpToken) return { success: true, data: { identifier, identifierType: 'phone', otpToken } };
-    return { success: false, error: reply.message || 'auth.forgotPassword.notFound' };
+    const otpToken = await authApi.forgotPasswordStep1({ identifier, identifier_type: 'phone' });
+    return { success: true, data: { identifier, identifierType: 'phone', otpToken } };
   } catch (error) {
     return { success: false, error: describeFailure(error) || 'auth.forgotPassword.somethingWrong' };
   }

@@ -1,5 +1,6 @@
 import { changeAppIconBySubdomain } from '@/core/account/launcherIcon';
 import { logout } from '@/core/account/session';
+import { NoAnswer } from '@/core/http/apiErrors';
 import { normalizeLoginData } from './authApi';
 import { formatPhoneIdentifierLocal } from './authValidators';
 import { changeIconLater, getErrorMessage, handleIdentifierInput, validateLoginForm } from './loginLogic';
@@ -59,6 +60,7 @@ const answer = (status: number, data: unknown = {}) => ({ request: {}, response:
 
 it.each([
   ['no answer', { request: {} }, 'auth.login.networkError'],
+  ["the page of a network's own sign-in", new NoAnswer(), 'auth.login.networkError'],
   ['never sent', new Error('Missing API_BASE_URL'), 'Missing API_BASE_URL'],
   ['refused', answer(401), 'auth.login.invalidCredentials'],
   ['refused with a reason', answer(401, { message: 'Account is locked' }), 'Account is locked'],

@@ -1,5 +1,5 @@
 import { changeAppIconBySubdomain } from '@/core/account/launcherIcon';
-import { isNetworkError } from '@/core/http/apiErrors';
+import { isNetworkError, NoAnswer } from '@/core/http/apiErrors';
 import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/session/config';
 import { rememberSession } from '@/core/session/rememberSession';
 import type { AppRole, UserSession } from '@/core/session/types';
@@ -40,7 +40,7 @@ export function validateLoginForm(identifier: string, password: string) {
 
 /** What to tell somebody whose sign-in request failed. */
 export function getErrorMessage(error: unknown): string {
-  if (isNetworkError(error)) return 'auth.login.networkError';
+  if (isNetworkError(error) || error instanceof NoAnswer) return 'auth.login.networkError';
   const { status, message, fieldErrors } = failedReplyOf(error);
   if (!status) return (error as Error | null)?.message || 'auth.login.unknownError';
   if ([500, 502, 503].includes(status)) return 'auth.login.serverError';
@@ -56,9 +56,7 @@ export async function performLogin({ identifier, password, rememberMe = false }:
   try {
     const fcmToken = await getFCMToken();
     const request = { login: identifier, password, remember_me: rememberMe, fcm_token: fcmToken || undefined };
-    const { success, data, message } = await authApi.login(request);
-    if (success && data) return { success, data };
-    return { success: false, error: message || 'auth.login.unknownError' };
+    return { success: true, data: await authApi.login(request) };
   } catch (error) {
     return { success: false, error: getErrorMessage(error) };
   }

@@ -1,5 +1,5 @@
-import { isNetworkError } from '@/core/http/apiErrors';
-import { authApi, failedReplyOf } from './authApi';
+import { isUnanswered, serverMessageOf } from '@/core/http/apiErrors';
+import { authApi } from './authApi';
 import { MIN_PASSWORD_LENGTH } from './authValidators';
 
 type NewPassword = { newPassword: string; confirmPassword: string };
@@ -20,16 +20,15 @@ export const validatePasswords = ({ newPassword, confirmPassword }: NewPassword)
 });
 
 export async function performResetPassword(otpToken: string, passwords: NewPassword): Promise<string> {
-  const failed = 'auth.forgotPassword.resetFailed';
   try {
-    const { success, message } = await authApi.resetPassword({
+    await authApi.resetPassword({
       otp_token: otpToken,
       password: passwords.newPassword,
       password_confirmation: passwords.confirmPassword,
     });
-    return success ? '' : message || failed;
+    return '';
   } catch (error) {
-    if (isNetworkError(error)) return 'auth.forgotPassword.networkError';
-    return failedReplyOf(error).message || failed;
+    if (isUnanswered(error)) return 'auth.passwordUnanswered';
+    return serverMessageOf(error) || 'auth.forgotPassword.resetFailed';
   }
 }

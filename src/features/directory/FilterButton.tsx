@@ -1,5 +1,5 @@
 import Funnel from 'lucide-react-native/icons/funnel';
-import { Pressable } from 'react-native';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, moderateScale, Radius, styleFactory, TeacherColors, useTheme } from '@/theme';
 
@@ -15,17 +15,16 @@ export function FilterButton({ isActive, onPress }: FilterButtonProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={t('public.filters.accessibility.open')}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, isActive && styles.active, pressed && styles.pressed]}
+      style={[styles.button, isActive && styles.active]}
     >
       <Funnel
         size={moderateScale(20)}
         color={isActive ? inkOf(TeacherColors.headerBackground, colors) : colors.textSecondary}
       />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -40,5 +39,4 @@ const createStyles = styleFactory((colors) => ({
     backgroundColor: colors.inputBackground,
   },
   active: { borderColor: TeacherColors.headerBackground, backgroundColor: `${TeacherColors.headerBackground}20` },
-  pressed: { opacity: 0.7 },
 }));

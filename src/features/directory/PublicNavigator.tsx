@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { RouteStack } from '@/routing/RouteStack';
+import { tabPageStyle } from '@/routing/tabPageStyle';
 import { FontFamily, inkOf, styleFactory, TeacherColors, useTheme } from '@/theme';
 import { CompareIcon } from './CompareIcon';
 import { type PublicTab, publicStacks } from './routes';
@@ -32,11 +33,13 @@ export function PublicNavigator() {
   const { bottom } = useSafeAreaInsets();
   return (
     <Tab.Navigator
-      screenOptions={({ route }) => {
+      screenOptions={(tab) => {
+        const { route } = tab;
         const page = getFocusedRouteNameFromRoute(route) ?? firstRouteOf(route.name);
         const isFirst = page === firstRouteOf(route.name);
         return {
           headerShown: false,
+          sceneStyle: tabPageStyle(tab),
           tabBarActiveTintColor: inkOf(TeacherColors.headerBackground, colors),
           tabBarInactiveTintColor: colors.textSecondary,
           tabBarLabelStyle: styles.label,

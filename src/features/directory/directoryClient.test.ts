@@ -34,8 +34,10 @@ it('keeps lists for five minutes, but never a failure', async () => {
 it('joins what came of several lists, each school once', async () => {
   school.reply(LIST, 500, {});
   await expect(fetchSchoolsByRegion('Bago')).rejects.toThrow();
+  school.reply(LIST, 200, { data: null });
+  await expect(fetchSchoolsByRegion('Bago')).rejects.toThrow();
   school.reply(LIST, 200, { data: [{ id: 1, short_name: 'Lotus' }, null, { id: '1', short_name: 'Lotus again' }] });
-  expect(await fetchSchoolsByRegion('Bago')).toEqual([{ id: 1, short_name: 'Lotus' }]);
+  expect(await fetchSchoolsByRegion('Bago')).toEqual([expect.objectContaining({ id: 1, short_name: 'Lotus' })]);
 
   school.restore(LIST);
   school.reply(LIST, 500, {}, 1);

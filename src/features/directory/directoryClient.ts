@@ -1,8 +1,15 @@
 import { apiPath } from '@/core/http/apiPath';
 import { askControlPlane } from '@/core/http/askControlPlane';
-import { listOf } from '@/core/session/listOf';
+import { field, type Reader, rows, textOf } from '@/core/http/readers';
 import type { RecordId } from '@/core/session/types';
-import type { PublicBanner, PublicHomeData, PublicSchool } from './directoryTypes';
+import {
+  type ListedSchool,
+  type PublicSchool,
+  readPublicHome,
+  readSchool,
+  readSchools,
+  type SchoolSummary,
+} from './directoryTypes';
 import { listNameOf } from './schoolTexts';
 
 const LONGEST_WAIT_MS = 15_000;
@@ -22,24 +29,21 @@ function createMemory<Value>(lifetimeMs: number) {
     set: (key: string, value: Value) => entries.set(key, { value, storedAt: Date.now() }),
   };
 }
-const lists = createMemory<PublicSchool[]>(LIST_LIFETIME_MS);
+const lists = createMemory<SchoolSummary[]>(LIST_LIFETIME_MS);
 const details = createMemory<PublicSchool>(DETAIL_LIFETIME_MS);
 
 /** Fails when the directory refuses or does not answer, so that nobody takes that for an empty answer. */
-async function ask(path: string): Promise<unknown> {
-  const reply = await askControlPlane(`/api/app/bypass/${path}`, LONGEST_WAIT_MS);
-  if (!reply) throw new Error('The directory did not answer.');
-  return reply.data;
-}
+const ask = <Value>(path: string, read: Reader<Value>) =>
+  askControlPlane(`/api/app/bypass/${path}`, field('data', read), { longestWaitMs: LONGEST_WAIT_MS });
 
-function dedupeSchoolsById(schools: PublicSchool[]): PublicSchool[] {
-  const known = new Map<string, PublicSchool>();
+function dedupeSchoolsById<School extends SchoolSummary>(schools: School[]): School[] {
+  const known = new Map<string, School>();
   for (const school of schools) if (!known.has(String(school.id))) known.set(String(school.id), school);
   return [...known.values()];
 }
 
 /** What came of lists that load together, and whether that is all; without any of them it has failed. */
-async function joinLists(requests: Promise<PublicSchool[]>[]) {
+async function joinLists<School extends SchoolSummary>(requests: Promise<School[]>[]) {
   const results = await Promise.allSettled(requests);
   const failures = results.filter((result) => result.status === 'rejected');
   if (failures[0] && failures.length === results.length) throw failures[0].reason;
@@ -47,21 +51,19 @@ async function joinLists(requests: Promise<PublicSchool[]>[]) {
   return { schools: dedupeSchoolsById(schools), isComplete: failures.length === 0 };
 }
 
-export async function fetchPublicHomeData(): Promise<PublicHomeData> {
-  const data = (await ask('home')) as Partial<PublicHomeData> | null | undefined;
-  return { regions: listOf(data?.regions), categories: listOf(data?.categories) };
-}
+export const fetchPublicHomeData = () => ask('home', readPublicHome);
 
-export const fetchBanners = async () => listOf((await ask('banners')) as PublicBanner[]);
+/** The addresses of its pictures. */
+export const fetchBanners = async () => (await ask('banners', rows(field('image', textOf)))).filter(Boolean);
 
 /** The schools of a category ("GOV", "IS") in a region. */
-export async function fetchSchools(category: string, region: string): Promise<PublicSchool[]> {
+export async function fetchSchools(category: string, region: string): Promise<SchoolSummary[]> {
   const wanted = region.toLowerCase();
   const key = `${category}:${wanted}`;
   const known = lists.get(key);
   if (known) return known;
-  const data = await ask(`schools?category=${encodeURIComponent(category)}&region=${encodeURIComponent(wanted)}`);
-  const schools = dedupeSchoolsById(listOf(data as PublicSchool[]));
+  const query = `category=${encodeURIComponent(category)}&region=${encodeURIComponent(wanted)}`;
+  const schools = dedupeSchoolsById(await ask(`schools?${query}`, readSchools));
   lists.set(key, schools);
   return schools;
 }
@@ -73,8 +75,9 @@ export const fetchSchoolsByRegion = async (region: string) =>
 export async function fetchAllSchools() {
   const { regions, categories } = await fetchPublicHomeData();
   const requests = regions.flatMap(({ name: region }) =>
-    categories.map(async ({ code: category }) =>
-      (await fetchSchools(category, region)).map((school) => ({ ...school, region, category })),
+    categories.map(
+      async ({ code: category }): Promise<ListedSchool[]> =>
+        (await fetchSchools(category, region)).map((school) => ({ ...school, region, category })),
     ),
   );
   const { schools, isComplete } = await joinLists(requests);
@@ -86,9 +89,9 @@ export async function fetchAllSchools() {
 export async function fetchSchoolDetail(id: RecordId): Promise<PublicSchool> {
   const known = details.get(String(id));
   if (known) return known;
-  const school = (await ask(apiPath`schools/${id}`)) as PublicSchool | null | undefined;
+  const school = await ask(apiPath`schools/${id}`, readSchool);
   // Some servers send an empty list for a record that they don't have.
-  if (!school?.id) throw new Error('The directory has no record of this school.');
+  if (!school.id) throw new Error('The directory has no record of this school.');
   details.set(String(id), school);
   return school;
 }

@@ -1,20 +1,33 @@
-import type { RecordId } from '@/core/session/types';
+import { idOf, numberOf, record, requiredRows, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { phonesOf } from './phonesOf';
 
-type PublicRegion = { id: RecordId; name: string; code?: string };
-/** "GOV" for government schools, "IS" for international and private ones. */
-type PublicCategory = { code: string };
-export type PublicHomeData = { regions: PublicRegion[]; categories: PublicCategory[] };
-export type PublicBanner = { id: RecordId; image: string };
+export const readPublicHome = record({
+  regions: requiredRows(record({ id: idOf, name: textOf, code: textOf })),
+  /** "GOV" for government schools, "IS" for international and private ones. */
+  categories: requiredRows(record({ code: textOf })),
+});
 
+const SUMMARY_FIELDS = { id: idOf, name: textOf, short_name: textOf, type: textOf };
 /** What lists, favourites and pins know of a school. */
-export type SchoolSummary = { id: RecordId; name?: string | null; short_name?: string | null; type?: string | null };
+const readSchoolSummary = record(SUMMARY_FIELDS);
+export type SchoolSummary = ValueOf<typeof readSchoolSummary>;
+export const readSchools = requiredRows(readSchoolSummary);
 
-export type PublicSchool = SchoolSummary & {
-  region?: string | null;
-  /** Only where schools of all categories come together. */
-  category?: string;
-  email?: string | null;
-  fee?: number | string | null;
-  address?: string | null;
-  phones?: string[] | null;
-};
+/** A school as it was when its heart was tapped. */
+export const readFavorites = rows(record({ ...SUMMARY_FIELDS, addedAt: numberOf }));
+export type FavoriteSchool = ValueOf<typeof readFavorites>[number];
+
+/** For where the schools of all regions and categories come together. */
+export type ListedSchool = SchoolSummary & { region: string; category: string };
+
+/** All that the directory says of a school. */
+export const readSchool = record({
+  ...SUMMARY_FIELDS,
+  region: textOf,
+  email: textOf,
+  /** A sum, or words. */
+  fee: textOf,
+  address: textOf,
+  phones: phonesOf,
+});
+export type PublicSchool = ValueOf<typeof readSchool>;

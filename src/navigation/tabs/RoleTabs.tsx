@@ -3,6 +3,7 @@ import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import type { IconDrawing } from '@/components/IconDrawing';
 import { ScreenFrame } from '@/routing/ScreenFrame';
+import { tabPageStyle } from '@/routing/tabPageStyle';
 import { CurvedTabBar } from './CurvedTabBar';
 
 export type RoleTab = {
@@ -31,7 +32,7 @@ export const RoleTabs = ({ tabs, badges }: RoleTabsProps) => (
   <Tab.Navigator
     initialRouteName="Dashboard"
     backBehavior="history"
-    screenOptions={{ headerShown: false }}
+    screenOptions={(tab) => ({ headerShown: false, sceneStyle: tabPageStyle(tab) })}
     screenLayout={({ children }) => <ScreenFrame canGoBack={false}>{children}</ScreenFrame>}
     tabBar={(props) => (hasWholeScreen(props) ? null : <CurvedTabBar {...props} tabs={tabs} badges={badges} />)}
   >

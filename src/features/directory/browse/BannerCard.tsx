@@ -17,7 +17,7 @@ const NEXT_PAGE_MS = 4000;
 
 /** The directory's pictures, not those of a school's server, to which `NetworkPicture` would send a path. */
 const getPictures = async () =>
-  (await fetchBanners()).flatMap(({ image }) => (image?.startsWith('/') ? controlPlaneUrl(image) : image || []));
+  (await fetchBanners()).map((picture) => (picture.startsWith('/') ? controlPlaneUrl(picture) : picture));
 
 /** The directory's banners, one after the other. Without any it takes no room. */
 export function BannerCard() {

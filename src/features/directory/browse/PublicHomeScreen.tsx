@@ -5,6 +5,7 @@ import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { EmptyState } from '@/components/EmptyState';
+import { Screen } from '@/components/Screen';
 import { SkeletonBase } from '@/components/SkeletonBase';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -28,7 +29,7 @@ export function PublicHomeScreen({ navigation }: ScreenProps<HomeStackParams, 'P
   const count = regions.length > 0 && t('public.home.regionsCount', { count: regions.length });
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <PublicHomeHeader
         onNotifications={() => navigation.navigate('Notifications')}
         onMenu={() => navigation.navigate('PublicMenu')}
@@ -53,9 +54,9 @@ export function PublicHomeScreen({ navigation }: ScreenProps<HomeStackParams, 'P
             <AppText role="heading" look="detail" style={styles.label}>
               {[t('public.home.regionsTitle'), count].filter(Boolean).join(' · ')}
             </AppText>
-            {regions.map(({ id, name, code }) => (
+            {regions.map(({ name, code }) => (
               <DirectoryCard
-                key={id}
+                key={name}
                 mark={
                   <View style={styles.mark}>
                     <MapPin size={moderateScale(22)} color={inkOf(ACCENT, colors)} />
@@ -79,7 +80,7 @@ export function PublicHomeScreen({ navigation }: ScreenProps<HomeStackParams, 'P
           </>
         )}
       </ScrollView>
-    </View>
+    </Screen>
   );
 }
 
@@ -93,8 +94,7 @@ const PublicHomeSkeleton = () => (
   </>
 );
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   content: { gap: moderateScale(10), padding: Spacing.md },
   label: { marginTop: Spacing.sm, textTransform: 'uppercase', letterSpacing: 0.5 },
   mark: {

@@ -4,11 +4,12 @@ import { Keyboard, View } from 'react-native';
 import { useSheetClearance } from '@/components/BottomSheet';
 import { LoadedList } from '@/components/LoadedList';
 import { LoadingView } from '@/components/LoadingView';
+import { Screen } from '@/components/Screen';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { closingKeyboardOnDrag, useKeyboardHeight } from '@/platform/keyboard';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { moderateScale, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
-import type { PublicSchool, SchoolSummary } from '../directoryTypes';
+import type { SchoolSummary } from '../directoryTypes';
 import { PublicHeader } from '../PublicHeader';
 import type { HomeStackParams } from '../routes';
 import { SchoolCard } from '../SchoolCard';
@@ -29,7 +30,7 @@ export function SchoolListScreen({ route, navigation }: ScreenProps<HomeStackPar
   const paddingBottom = useSheetClearance();
   const city = route.params?.city;
   const { load, schools, query, filter, ...screen } = useSchoolListScreen(city);
-  const { list, onHeadLayout } = useScrollToFound<PublicSchool>(query);
+  const { list, onHeadLayout } = useScrollToFound<SchoolSummary>(query);
   const isFiltered = filter.category !== 'GOV' || filter.type !== undefined;
 
   const openSchool = useCallback(
@@ -43,9 +44,9 @@ export function SchoolListScreen({ route, navigation }: ScreenProps<HomeStackPar
   };
 
   return (
-    <View style={[styles.screen, { paddingBottom: keyboardHeight }]}>
+    <Screen style={{ paddingBottom: keyboardHeight }}>
       <PublicHeader
-        title={city ?? t('drawer.educationDirectory')}
+        title={city || t('drawer.educationDirectory')}
         subtitle={t('public.schoolList.categorySchools', { category: filter.category })}
       />
       {load.status === 'loading' ? (
@@ -84,11 +85,10 @@ export function SchoolListScreen({ route, navigation }: ScreenProps<HomeStackPar
         onApply={screen.applyDraft}
         onClose={screen.closeSheet}
       />
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   banners: { marginBottom: 0 },
 }));

@@ -1,11 +1,12 @@
+import { readSchools } from '../directoryTypes';
 import { findSchools } from './findSchools';
 
-const schools = [
+const schools = readSchools([
   { id: 1, short_name: 'Lotus', type: 'International' },
   { id: 2, short_name: 'BEHS 2 Hlaing', type: 'High School' },
   { id: 3, name: 'Without a short name', short_name: null },
   { id: 4, type: 'high school' },
-];
+]);
 
 it.each([
   { query: '  ', found: [1, 2, 3, 4] },

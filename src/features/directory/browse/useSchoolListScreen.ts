@@ -33,7 +33,7 @@ export function useSchoolListScreen(city?: string) {
     setQuery,
     filter,
     draft,
-    /** Of the category that is chosen in the sheet; none while they load. */
+    /** The kinds of schools in the category that is chosen in the sheet; none while they load. */
     draftTypes: isOtherCategory ? typesOfOther : types,
     changeDraft: (news: SchoolFilter) => setSheet({ draft: news, types }),
     closeSheet: () => setSheet(undefined),

@@ -92,7 +92,7 @@ it('offers the schools that were chosen last, also on a full phone', async () =>
     category: 'GOV',
     usedAt: expect.any(Number),
   });
-  expect(kept.slice(1)).toEqual(last.slice(0, 7));
+  expect(kept.slice(1)).toMatchObject(last.slice(0, 7));
 
   jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error('The phone is full'));
   await choose('B', 'Lotus Yangon');

@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { EmptyPage } from '@/components/EmptyPage';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
+import { Screen } from '@/components/Screen';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import { CompareIcon } from '../CompareIcon';
@@ -38,7 +39,7 @@ export function CompareScreen() {
     return null;
   };
   return (
-    <View style={styles.screen}>
+    <Screen>
       <PublicHeader title={t('public.compare.title')} showBackButton={false}>
         <View style={styles.sides}>
           <SchoolPickerField
@@ -60,12 +61,11 @@ export function CompareScreen() {
         </View>
       </PublicHeader>
       <ScrollView contentContainerStyle={styles.page}>{renderPage()}</ScrollView>
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   sides: { flexDirection: 'row', gap: Spacing.sm, marginTop: Spacing.sm },
   page: { flexGrow: 1, padding: Spacing.md },
 }));

@@ -1,15 +1,16 @@
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import { isSameId } from '@/core/session/ids';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
-import type { PublicSchool } from '../directoryTypes';
+import type { ListedSchool } from '../directoryTypes';
 import { listNameOf } from '../schoolTexts';
 
 type RecentSchoolRowProps = {
-  schools: PublicSchool[];
-  chosen?: PublicSchool;
-  onChosen: (school: PublicSchool) => void;
+  schools: ListedSchool[];
+  chosen?: ListedSchool;
+  onChosen: (school: ListedSchool) => void;
 };
 
 /** The schools that were compared last, to be chosen again with one tap. */
@@ -29,20 +30,15 @@ export function RecentSchoolRow({ schools, chosen, onChosen }: RecentSchoolRowPr
         contentContainerStyle={styles.chips}
       >
         {schools.map((school) => (
-          <Pressable
+          <Touchable
             key={school.id}
-            role="button"
             onPress={() => onChosen(school)}
-            style={({ pressed }) => [
-              styles.chip,
-              isSameId(school.id, chosen?.id) && styles.chosen,
-              pressed && styles.pressed,
-            ]}
+            style={[styles.chip, isSameId(school.id, chosen?.id) && styles.chosen]}
           >
             <AppText look="label" numberOfLines={1}>
               {listNameOf(school)}
             </AppText>
-          </Pressable>
+          </Touchable>
         ))}
       </ScrollView>
     </View>
@@ -64,5 +60,4 @@ const createStyles = styleFactory((colors) => ({
     backgroundColor: colors.backgroundTertiary,
   },
   chosen: { borderColor: TeacherColors.headerBackground },
-  pressed: { opacity: 0.7 },
 }));

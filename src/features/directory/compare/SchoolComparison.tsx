@@ -1,9 +1,11 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, moderateScale, Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { PublicSchool } from '../directoryTypes';
-import { COMPARED_FACTS, linesOf } from './comparedFacts';
+import { breakAfterAt } from '../schoolTexts';
+import { COMPARED_FACTS } from './comparedFacts';
 
 /** What the directory says of two schools, side by side. Rows in which they differ are tinted. */
 export function SchoolComparison({ schools }: { schools: PublicSchool[] }) {
@@ -15,7 +17,7 @@ export function SchoolComparison({ schools }: { schools: PublicSchool[] }) {
         {t('public.schoolDetail.schoolInformation')}
       </AppText>
       {COMPARED_FACTS.map((fact) => {
-        const sides = schools.map((school) => linesOf(fact, school));
+        const sides = schools.map((school) => fact.valuesOf(school).filter(Boolean));
         const isDifferent = new Set(sides.map((lines) => lines.join('\n'))).size > 1;
         return (
           <View key={fact.labelKey} style={styles.fact}>
@@ -50,22 +52,13 @@ function FactLines({ lines, onPress }: FactLinesProps) {
     );
   }
   return lines.map((line) => (
-    <Pressable
-      key={line}
-      role="link"
-      aria-label={line}
-      onPress={() => void onPress(line)}
-      style={({ pressed }) => [styles.line, pressed && styles.pressed]}
-    >
+    <Touchable key={line} role="link" aria-label={line} onPress={() => void onPress(line)} style={styles.line}>
       <AppText look="label" style={[styles.text, styles.link]}>
         {breakAfterAt(line)}
       </AppText>
-    </Pressable>
+    </Touchable>
   ));
 }
-
-/** Half a screen is narrow for an address: it should break there, and not within a word. */
-const breakAfterAt = (line: string) => line.replace('@', '@\u200B');
 
 const ACCENT = TeacherColors.headerBackground;
 
@@ -85,5 +78,4 @@ const createStyles = styleFactory((colors) => ({
   text: { lineHeight: moderateScale(20) },
   missing: { color: colors.textTertiary },
   link: { color: inkOf(ACCENT, colors) },
-  pressed: { opacity: 0.6 },
 }));

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, useTheme } from '@/theme';
-import type { PublicSchool } from '../directoryTypes';
+import type { ListedSchool } from '../directoryTypes';
 import { FilterChips } from '../FilterChips';
 import { SCHOOL_CATEGORY_FILTERS } from '../schoolFilters';
 import { regionChoicesOf, type SchoolFilter, typesWithin } from './findingSchools';
 
 type SchoolFiltersProps = {
-  schools: PublicSchool[];
+  schools: ListedSchool[];
   filter: SchoolFilter;
   onFilterChange: (filter: SchoolFilter) => void;
 };

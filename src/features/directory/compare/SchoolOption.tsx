@@ -4,11 +4,11 @@ import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, inkOf, moderateScale, Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
-import type { PublicSchool } from '../directoryTypes';
+import type { ListedSchool } from '../directoryTypes';
 import { listNameOf } from '../schoolTexts';
 import { regionNameOf } from './findingSchools';
 
-type SchoolOptionProps = { school: PublicSchool; isChosen: boolean; onChosen: (school: PublicSchool) => void };
+type SchoolOptionProps = { school: ListedSchool; isChosen: boolean; onChosen: (school: ListedSchool) => void };
 
 /** A school that can be chosen from a list. */
 export const SchoolOption = memo(function SchoolOption({ school, isChosen, onChosen }: SchoolOptionProps) {

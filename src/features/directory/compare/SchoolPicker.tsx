@@ -7,7 +7,7 @@ import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
-import type { PublicSchool } from '../directoryTypes';
+import type { ListedSchool } from '../directoryTypes';
 import { SchoolSearch } from '../SchoolSearch';
 import { useScrollToFound } from '../useScrollToFound';
 import { findSchools, type SchoolFilter, withoutLostType } from './findingSchools';
@@ -19,15 +19,15 @@ import type { RecentCompareSchool } from './useRecentSchools';
 const MOST_RECENT_SHOWN = 6;
 
 /** All schools of the directory; some of its lists may not have come. */
-export type Directory = { schools: PublicSchool[]; isComplete: boolean };
+export type Directory = { schools: ListedSchool[]; isComplete: boolean };
 
 export type SchoolPickerProps = {
   load: KeyedLoad<Directory>;
   recentSchools: RecentCompareSchool[];
-  chosen?: PublicSchool;
+  chosen?: ListedSchool;
   /** Stands on the other side already. */
-  other?: PublicSchool;
-  onChosen: (school: PublicSchool) => void;
+  other?: ListedSchool;
+  onChosen: (school: ListedSchool) => void;
 };
 
 /** Finds a school among all: by a few letters, by filters, or among those compared last. */
@@ -38,7 +38,7 @@ export function SchoolPicker({ load, recentSchools, chosen, other, onChosen }: S
   const paddingBottom = useSheetClearance();
   const [query, setQuery] = useState('');
   const [filter, setFilter] = useState<SchoolFilter>({});
-  const { list, onHeadLayout } = useScrollToFound<PublicSchool>(query);
+  const { list, onHeadLayout } = useScrollToFound<ListedSchool>(query);
 
   const { schools = [], isComplete = false } = load.data ?? {};
   const found = findSchools(schools, query, filter).filter(({ id }) => !isSameId(id, other?.id));

@@ -1,10 +1,11 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { BottomSheet } from '@/components/BottomSheet';
 import { SheetHeader } from '@/components/SheetHeader';
+import { Touchable } from '@/components/Touchable';
 import { FontFamily, inkOf, moderateScale, Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import { listNameOf } from '../schoolTexts';
 import { SchoolPicker, type SchoolPickerProps } from './SchoolPicker';
@@ -32,20 +33,15 @@ export function SchoolPickerField({ label, placeholder, ...picker }: SchoolPicke
   };
   return (
     <>
-      <Pressable
-        role="button"
-        aria-label={`${label}: ${name}`}
-        onPress={open}
-        style={({ pressed }) => [styles.field, pressed && styles.pressed]}
-      >
+      <Touchable aria-label={`${label}: ${name}`} onPress={open} style={styles.field}>
         <View style={styles.texts}>
           <AppText look="detail">{label}</AppText>
-          <AppText look="label" numberOfLines={2} style={chosen ? styles.name : styles.placeholder}>
+          <AppText look="label" style={chosen ? styles.name : styles.placeholder}>
             {name}
           </AppText>
         </View>
         <ChevronDown size={moderateScale(18)} color={colors.textSecondary} />
-      </Pressable>
+      </Touchable>
       <BottomSheet
         visible={isOpen}
         onClose={close}
@@ -79,7 +75,6 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.md,
     backgroundColor: colors.surface,
   },
-  pressed: { opacity: 0.85 },
   texts: { flex: 1, gap: 2 },
   name: { fontFamily: FontFamily.bold },
   placeholder: { color: inkOf(TeacherColors.headerBackground, colors) },

@@ -1,10 +1,10 @@
 import { openEmailComposer, openPhoneDialer } from '@/components/contactHelpers';
 import type { PublicSchool } from '../directoryTypes';
-import { phonesOf } from '../schoolTexts';
 
 type ComparedFact = {
   labelKey: string;
-  valuesOf: (school: PublicSchool) => unknown[];
+  /** What a school shows for it; an empty text when the directory does not say. */
+  valuesOf: (school: PublicSchool) => string[];
   /** What a tap on a value does. */
   open?: (value: string) => Promise<void>;
 };
@@ -18,16 +18,5 @@ export const COMPARED_FACTS: ComparedFact[] = [
   { labelKey: 'public.schoolDetail.email', valuesOf: ({ email }) => [email], open: openEmailComposer },
   { labelKey: 'public.schoolDetail.fee', valuesOf: ({ fee }) => [fee] },
   { labelKey: 'public.schoolDetail.address', valuesOf: ({ address }) => [address] },
-  {
-    labelKey: 'public.schoolDetail.contactNumbers',
-    valuesOf: phonesOf,
-    open: openPhoneDialer,
-  },
+  { labelKey: 'public.schoolDetail.contactNumbers', valuesOf: ({ phones }) => phones, open: openPhoneDialer },
 ];
-
-/** The lines that a school shows for a fact; none when the directory does not say. */
-export const linesOf = (fact: ComparedFact, school: PublicSchool): string[] =>
-  fact
-    .valuesOf(school)
-    .map((value) => String(value ?? '').trim())
-    .filter(Boolean);

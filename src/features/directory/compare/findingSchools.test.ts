@@ -1,10 +1,10 @@
-import type { PublicSchool } from '../directoryTypes';
+import type { ListedSchool } from '../directoryTypes';
 import { findSchools, type SchoolFilter, withoutLostType } from './findingSchools';
 
-const schools: PublicSchool[] = [
-  { id: 1, short_name: 'Lotus', type: 'Private', region: 'Yangon', category: 'IS' },
-  { id: 2, short_name: 'No. 2 Bahan', type: 'High School', region: ' yangon', category: 'GOV' },
-  { id: 3, short_name: null, region: 'Shan', category: 'GOV' },
+const schools: ListedSchool[] = [
+  { id: 1, name: '', short_name: 'Lotus', type: 'Private', region: 'Yangon', category: 'IS' },
+  { id: 2, name: '', short_name: 'No. 2 Bahan', type: 'High School', region: 'yangon', category: 'GOV' },
+  { id: 3, name: '', short_name: '', type: '', region: 'Shan', category: 'GOV' },
 ];
 
 it.each<[query: string, filter: SchoolFilter, found: number[]]>([

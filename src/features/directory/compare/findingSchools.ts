@@ -1,4 +1,4 @@
-import type { PublicSchool } from '../directoryTypes';
+import type { ListedSchool } from '../directoryTypes';
 import { typesOf } from '../schoolFilters';
 import { isFoundIn, listNameOf } from '../schoolTexts';
 
@@ -11,16 +11,16 @@ const REGION_KEYS: Record<string, string> = {
   'nay pyi taw': 'public.map.regions.nayPyiTaw',
 };
 
-const regionOf = ({ region }: PublicSchool) => (region ?? '').trim().toLowerCase();
+const regionOf = ({ region }: ListedSchool) => region.toLowerCase();
 
 /** The name of a school's region, in the user's language where that is known. */
-export function regionNameOf(school: PublicSchool, t: (key: string) => string): string {
+export function regionNameOf(school: ListedSchool, t: (key: string) => string): string {
   const key = REGION_KEYS[regionOf(school)];
-  return key ? t(key) : (school.region ?? '').trim();
+  return key ? t(key) : school.region;
 }
 
 /** The regions to choose from, in the order of their English names. */
-export function regionChoicesOf(schools: PublicSchool[], t: (key: string) => string) {
+export function regionChoicesOf(schools: ListedSchool[], t: (key: string) => string) {
   const regions = new Map(schools.map((school) => [regionOf(school), school]));
   regions.delete('');
   return [...regions]
@@ -28,7 +28,7 @@ export function regionChoicesOf(schools: PublicSchool[], t: (key: string) => str
     .map(([value, school]) => ({ value, label: regionNameOf(school, t) }));
 }
 
-export function findSchools(schools: PublicSchool[], query: string, filter: SchoolFilter): PublicSchool[] {
+export function findSchools(schools: ListedSchool[], query: string, filter: SchoolFilter): ListedSchool[] {
   return schools.filter((school) => {
     const { type, region, category } = school;
     return (
@@ -41,11 +41,11 @@ export function findSchools(schools: PublicSchool[], query: string, filter: Scho
 }
 
 /** The types that are left to choose from. */
-export const typesWithin = (schools: PublicSchool[], { region, category }: SchoolFilter) =>
+export const typesWithin = (schools: ListedSchool[], { region, category }: SchoolFilter) =>
   typesOf(findSchools(schools, '', { region, category }));
 
 /** A type that the region and category don't have would only hide their schools. */
-export const withoutLostType = (schools: PublicSchool[], filter: SchoolFilter): SchoolFilter =>
+export const withoutLostType = (schools: ListedSchool[], filter: SchoolFilter): SchoolFilter =>
   filter.type !== undefined && typesWithin(schools, filter).includes(filter.type)
     ? filter
     : { ...filter, type: undefined };

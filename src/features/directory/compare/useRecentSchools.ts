@@ -1,20 +1,21 @@
 import { useEffect, useState } from 'react';
+import { idOf, numberOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
 import { STORAGE_KEYS } from '@/core/session/config';
 import { isSameId } from '@/core/session/ids';
-import { listOf } from '@/core/session/listOf';
 import { parseStored } from '@/core/session/storedSession';
 import { store } from '@/platform/store';
-import type { PublicSchool } from '../directoryTypes';
+import type { ListedSchool } from '../directoryTypes';
 
 const MOST_KEPT = 8;
 
+const readRecentSchools = rows(
+  record({ id: idOf, short_name: textOf, type: textOf, region: textOf, category: textOf, usedAt: numberOf }),
+);
 /** A school as it was when it was last chosen. */
-export type RecentCompareSchool = Pick<PublicSchool, 'id' | 'short_name' | 'type' | 'region' | 'category'> & {
-  usedAt: number;
-};
+export type RecentCompareSchool = ValueOf<typeof readRecentSchools>[number];
 
 const getRecentSchools = async () =>
-  listOf(parseStored<RecentCompareSchool[]>(await store.getItem(STORAGE_KEYS.PUBLIC_RECENT_COMPARE_SCHOOLS)));
+  readRecentSchools(parseStored(await store.getItem(STORAGE_KEYS.PUBLIC_RECENT_COMPARE_SCHOOLS)));
 
 /** The schools last compared on this phone, whoever is signed in; the newest first. */
 export function useRecentSchools() {
@@ -23,7 +24,7 @@ export function useRecentSchools() {
     getRecentSchools().then(setRecentSchools, () => undefined);
   }, []);
 
-  const rememberSchool = ({ id, short_name, type, region, category }: PublicSchool) => {
+  const rememberSchool = ({ id, short_name, type, region, category }: ListedSchool) => {
     const others = recentSchools.filter((recent) => !isSameId(recent.id, id));
     const recent = [{ id, short_name, type, region, category, usedAt: Date.now() }, ...others].slice(0, MOST_KEPT);
     setRecentSchools(recent);

@@ -1,8 +1,8 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { useCallback } from 'react';
-import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { LoadingView } from '@/components/LoadingView';
+import { Screen } from '@/components/Screen';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { inkOf, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
@@ -26,7 +26,7 @@ export function MapScreen({ navigation }: ScreenProps<MapStackParams, 'MapMain'>
   );
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <PublicHeader title={t('public.map.title')} Icon={MapPin} showBackButton={false} />
       {location.noticeKey ? (
         <AppText role="status" look="detail" style={styles.notice}>
@@ -36,12 +36,11 @@ export function MapScreen({ navigation }: ScreenProps<MapStackParams, 'MapMain'>
       {!map && <LoadingView color={TeacherColors.headerBackground} />}
       {map?.MapView && <PublicMapView MapView={map.MapView} state={state} onSchoolPress={openSchool} />}
       {map && !map.MapView && <SchoolsWithoutMap state={state} onSchoolPress={openSchool} />}
-    </View>
+    </Screen>
   );
 }
 
 const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
   notice: {
     paddingHorizontal: Spacing.md,
     paddingVertical: Spacing.sm,

@@ -1,5 +1,5 @@
-import { Pressable } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Radius, styleFactory, useTheme } from '@/theme';
 import { NEARBY_KM } from './nearbySchools';
@@ -20,15 +20,10 @@ export function NearbyToggle({ isOpen, isAboutNearby, pinCount, hasPosition, onP
   const styles = createStyles(useTheme().colors);
   const hint = hasPosition ? t('public.map.withinKm', { km: NEARBY_KM }) : t('public.map.allSchoolsSubtitle');
   return (
-    <Pressable
-      role="button"
-      aria-expanded={isOpen}
-      onPress={onPress}
-      style={({ pressed }) => [styles.button, isOpen && styles.open, pressed && styles.pressed]}
-    >
+    <Touchable aria-expanded={isOpen} onPress={onPress} style={[styles.button, isOpen && styles.open]}>
       <AppText look="label">{t(isAboutNearby ? 'public.map.schoolsNearMe' : 'public.map.allSchools')}</AppText>
       <AppText look="detail">{pinCount > 0 ? t('public.map.allSchoolsCount', { count: pinCount }) : hint}</AppText>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -43,5 +38,4 @@ const createStyles = styleFactory((colors) => ({
     ...overMap(colors),
   },
   open: { backgroundColor: colors.isDark ? colors.infoBg : '#E8F4FD' },
-  pressed: { opacity: 0.8 },
 }));

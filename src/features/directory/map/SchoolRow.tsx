@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { Touchable } from '@/components/Touchable';
 import { FontFamily, inkOf, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { SchoolSummary } from '../directoryTypes';
 import { listNameOf } from '../schoolTexts';
@@ -13,11 +14,7 @@ type SchoolRowProps = SchoolRowRecord & { onPress: (school: SchoolSummary) => vo
 export const SchoolRow = memo(({ school, address, distanceKm, onPress }: SchoolRowProps) => {
   const styles = createStyles(useTheme().colors);
   return (
-    <Pressable
-      role="button"
-      onPress={() => onPress(school)}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Touchable onPress={() => onPress(school)} style={styles.row}>
       <View style={styles.texts}>
         <AppText look="label">{listNameOf(school)}</AppText>
         {address ? (
@@ -32,7 +29,7 @@ export const SchoolRow = memo(({ school, address, distanceKm, onPress }: SchoolR
         ) : null}
       </View>
       {distanceKm === undefined ? null : <AppText style={styles.distance}>{formatDistanceKm(distanceKm)}</AppText>}
-    </Pressable>
+    </Touchable>
   );
 });
 
@@ -45,7 +42,6 @@ const createStyles = styleFactory((colors) => ({
     borderBottomWidth: 1,
     borderColor: colors.neutral200,
   },
-  pressed: { opacity: 0.6 },
   texts: { flex: 1, gap: 2 },
   type: { color: colors.textMuted },
   distance: { color: inkOf(TeacherColors.headerBackground, colors), fontFamily: FontFamily.bold, fontSize: 13 },

@@ -1,6 +1,6 @@
 import { fetchJson } from '@/core/http/fetchJson';
+import { numberOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
 import { ENV, getMapSettings } from '@/core/session/config';
-import { listOf } from '@/core/session/listOf';
 import type { GeoPoint } from '@/platform/locationTypes';
 import { userAgent } from '@/platform/userAgent';
 import type { PublicSchool } from '../directoryTypes';
@@ -8,12 +8,15 @@ import { sendInTurn } from './sendInTurn';
 
 const LONGEST_WAIT_MS = 15_000;
 
-type FoundPlace = { class?: string; type?: string; lat?: string; lon?: string };
+const readPlaces = rows(record({ class: textOf, type: textOf, lat: numberOf, lon: numberOf }));
+type FoundPlace = ValueOf<typeof readPlaces>[number];
+
+type PlaceToFind = Pick<PublicSchool, 'name' | 'short_name' | 'address'>;
 
 /** What to search for, the most promising first. */
-export function buildGeocodeQueries(school: PublicSchool, regionName: string): string[] {
+export function buildGeocodeQueries(school: PlaceToFind, regionName: string): string[] {
   const names = [school.name, school.short_name].filter(Boolean);
-  const address = school.address ?? '';
+  const { address } = school;
   const queries = [
     ...names.map((name) => `${name}, ${regionName}, Myanmar`),
     ...names.map((name) => `${name}, ${address}`),
@@ -30,11 +33,9 @@ function scoreOf({ class: kind, type }: FoundPlace) {
 }
 
 /** The position of the place that looks most like a school; the others don't count, even when it has none. */
-export function pickPlace(places: FoundPlace[]): GeoPoint | undefined {
-  const [best] = [...places].sort((a, b) => scoreOf(b) - scoreOf(a));
-  if (!best?.lat || !best.lon) return undefined;
-  const point = { lat: Number.parseFloat(best.lat), lng: Number.parseFloat(best.lon) };
-  return Number.isFinite(point.lat) && Number.isFinite(point.lng) ? point : undefined;
+export function pickPlace(found: unknown): GeoPoint | undefined {
+  const [best] = readPlaces(found).sort((a, b) => scoreOf(b) - scoreOf(a));
+  return best?.lat && best.lon ? { lat: best.lat, lng: best.lon } : undefined;
 }
 
 async function search(query: string): Promise<GeoPoint | undefined> {
@@ -42,11 +43,11 @@ async function search(query: string): Promise<GeoPoint | undefined> {
   const url = `${geocoderUrl}?q=${encodeURIComponent(query)}&format=json&limit=5&addressdetails=0`;
   const purpose = ['public map', geocoderContact].filter(Boolean).join('; ');
   const headers = { Accept: 'application/json', ...userAgent(`${ENV.APP_NAME}/1.0 (${purpose})`) };
-  return pickPlace(listOf<FoundPlace>(await fetchJson(url, LONGEST_WAIT_MS, { headers })));
+  return pickPlace(await fetchJson(url, LONGEST_WAIT_MS, { headers }));
 }
 
 /** Searches for a school in one way after the other, as long as somebody waits for it. */
-export async function geocodeSchool(school: PublicSchool, regionName: string, isWanted: () => boolean) {
+export async function geocodeSchool(school: PlaceToFind, regionName: string, isWanted: () => boolean) {
   for (const query of buildGeocodeQueries(school, regionName)) {
     const point = await sendInTurn(isWanted, () => search(query)).catch(() => undefined);
     if (point || !isWanted()) return point;

@@ -1,5 +1,6 @@
 import { getDistanceKm } from '@/platform/getDistanceKm';
 import type { GeoPoint, LocationError } from '@/platform/locationTypes';
+import { readSchools } from '../directoryTypes';
 import { formatDistanceKm } from './formatDistanceKm';
 import { buildGeocodeQueries, pickPlace } from './geocoder';
 import { areaOf } from './mapAreas';
@@ -71,7 +72,7 @@ it('lists the schools within 5 km, the nearest first, and all where none is near
 });
 
 it('sorts the list in place of a map only once all schools are settled', () => {
-  const schools = [{ id: 1 }, { id: 2 }, { id: '3' }];
+  const schools = readSchools([{ id: 1 }, { id: 2 }, { id: '3' }]);
   const idsOf = (areSettled: boolean) =>
     listWithoutMap(schools, [pin(2, 4), pin(3, 1)], at(16.8, 96.1), areSettled).map(({ school }) => school.id);
   expect([idsOf(false), idsOf(true)]).toEqual([

@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { useSheetClearance } from '@/components/BottomSheet';
 import { Card } from '@/components/Card';
+import { Screen } from '@/components/Screen';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { getInstalledAppVersion } from '@/platform/appVersion';
 import { FontSize, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
@@ -23,7 +24,7 @@ export function PublicDocumentScreen({ route }: PublicDocumentScreenProps) {
   const { title, texts, sections, end } = DOCUMENTS[route.name];
   const read = (name: string) => t(`public.${texts}.${name}`, { version: getInstalledAppVersion() });
   return (
-    <View style={styles.screen}>
+    <Screen>
       <PublicHeader title={t(title)} />
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -53,12 +54,11 @@ export function PublicDocumentScreen({ route }: PublicDocumentScreenProps) {
           ))}
         </Card>
       </ScrollView>
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   content: { padding: Spacing.md },
   card: { gap: Spacing.lg },
   title: { fontSize: moderateScale(FontSize.xl) },

@@ -11,6 +11,7 @@ import { AppText } from '@/components/AppText';
 import { useSheetClearance } from '@/components/BottomSheet';
 import { Card } from '@/components/Card';
 import { LanguageModal } from '@/components/LanguageModal';
+import { Screen } from '@/components/Screen';
 import { SettingsRow } from '@/components/SettingsRow';
 import { SettingsSection } from '@/components/SettingsSection';
 import { syncAppLanguage } from '@/i18n/language';
@@ -61,7 +62,7 @@ export function PublicMenuScreen({ navigation }: ScreenProps<HomeStackParams, 'P
   };
 
   return (
-    <View style={styles.screen}>
+    <Screen>
       <PublicHeader title={t('public.menu.title')} />
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -114,12 +115,11 @@ export function PublicMenuScreen({ navigation }: ScreenProps<HomeStackParams, 'P
         // Where the choice cannot be kept, it holds until the app is closed.
         onSelectLanguage={(code) => void syncAppLanguage(code).catch(() => undefined)}
       />
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({
-  screen: { flex: 1, backgroundColor: colors.background },
+const createStyles = styleFactory(() => ({
   content: { gap: Spacing.lg, padding: Spacing.md },
   product: { flexDirection: 'row', alignItems: 'center', gap: Spacing.md },
   logo: { width: moderateScale(72), height: moderateScale(72), borderRadius: Radius.lg },

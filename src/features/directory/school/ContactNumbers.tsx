@@ -1,8 +1,9 @@
 import Phone from 'lucide-react-native/icons/phone';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { openPhoneDialer } from '@/components/contactHelpers';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import {
   FontFamily,
@@ -16,14 +17,11 @@ import {
   underWhite,
   useTheme,
 } from '@/theme';
-import type { PublicSchool } from '../directoryTypes';
-import { phonesOf } from '../schoolTexts';
 
 /** A tap on a number calls the school. */
-export function ContactNumbers({ school }: { school: PublicSchool }) {
+export function ContactNumbers({ numbers }: { numbers: string[] }) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const numbers = phonesOf(school);
   if (numbers.length === 0) return null;
   return (
     <Card style={styles.card}>
@@ -31,18 +29,12 @@ export function ContactNumbers({ school }: { school: PublicSchool }) {
         {t('public.schoolDetail.contactNumbers')}
       </AppText>
       {numbers.map((number) => (
-        <Pressable
-          key={number}
-          role="button"
-          aria-label={number}
-          onPress={() => void openPhoneDialer(number)}
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-        >
+        <Touchable key={number} aria-label={number} onPress={() => void openPhoneDialer(number)} style={styles.row}>
           <View style={styles.disc}>
             <Phone size={moderateScale(20)} color="#FFFFFF" />
           </View>
           <AppText style={styles.number}>{number}</AppText>
-        </Pressable>
+        </Touchable>
       ))}
     </Card>
   );
@@ -61,7 +53,6 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.full,
     backgroundColor: `${ACCENT}1F`,
   },
-  pressed: { opacity: 0.7 },
   disc: {
     width: moderateScale(40),
     height: moderateScale(40),

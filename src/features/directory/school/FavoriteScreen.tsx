@@ -1,10 +1,10 @@
 import Heart from 'lucide-react-native/icons/heart';
-import { View } from 'react-native';
 import { EmptyPage } from '@/components/EmptyPage';
 import { LoadedList } from '@/components/LoadedList';
+import { Screen } from '@/components/Screen';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
-import { styleFactory, TeacherColors, useTheme } from '@/theme';
+import { TeacherColors } from '@/theme';
 import { PublicHeader } from '../PublicHeader';
 import type { FavoriteStackParams } from '../routes';
 import { SchoolCard } from '../SchoolCard';
@@ -13,10 +13,9 @@ import { useFavoriteSchools } from './useFavoriteSchools';
 /** The schools whose hearts were tapped. */
 export function FavoriteScreen({ navigation }: ScreenProps<FavoriteStackParams, 'FavoriteMain'>) {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   const { load } = useFavoriteSchools();
   return (
-    <View style={styles.screen}>
+    <Screen>
       <PublicHeader title={t('public.favorites.title')} showBackButton={false} />
       {load.data?.length === 0 ? (
         <EmptyPage Icon={Heart} title={t('public.favorites.emptyTitle')} text={t('public.favorites.emptySubtitle')} />
@@ -30,8 +29,6 @@ export function FavoriteScreen({ navigation }: ScreenProps<FavoriteStackParams, 
           )}
         />
       )}
-    </View>
+    </Screen>
   );
 }
-
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));

@@ -4,6 +4,7 @@ import { press, renderScreen } from '@tests/screen';
 import { Linking } from 'react-native';
 import { fetchSchools } from '../directoryClient';
 import { PublicNavigator } from '../PublicNavigator';
+import { toggleFavoriteSchool } from './favoriteSchools';
 import { SchoolDetailScreen } from './SchoolDetailScreen';
 
 it('loads again after a failure, and copes with gaps in the record', async () => {
@@ -11,7 +12,7 @@ it('loads again after a failure, and copes with gaps in the record', async () =>
   school.reply(route, 500, {});
   await renderScreen(SchoolDetailScreen, { school: { id: 7, short_name: 'Lotus' } });
   await screen.findByText('Failed to load school details');
-  expect(screen.getByText('Lotus')).toBeVisible();
+  expect(screen.getAllByText('Lotus')[0]).toBeVisible();
 
   school.reply(route, 200, { data: { id: 7, name: 'Lotus School', fee: 0, email: '', phones: [null, '09 411'] } });
   press('Retry');
@@ -40,4 +41,13 @@ it('keeps a school as a favourite until its heart is tapped again', async () => 
   press('Go back');
   expect(await screen.findByText('No favorites yet')).toBeVisible();
   expect(alerts()[1]).toEqual(['Removed from Favorites', `${name} has been removed from your favorites.`]);
+});
+
+it('takes off the list a favourite whose school has left the directory', async () => {
+  await toggleFavoriteSchool({ id: 7000, name: '', short_name: 'Old Banyan', type: '' });
+  await renderScreen(PublicNavigator, { screen: 'FavoriteTab' });
+  fireEvent.press(await screen.findByRole('button', { name: 'Old Banyan' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Remove from favorites' }));
+  press('Go back');
+  expect(await screen.findByText('No favorites yet')).toBeVisible();
 });

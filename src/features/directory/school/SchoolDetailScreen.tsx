@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 import { LoadedPage } from '@/components/LoadedPage';
+import { Screen } from '@/components/Screen';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
-import { styleFactory, TeacherColors, useTheme } from '@/theme';
+import { Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import { fetchSchoolDetail } from '../directoryClient';
 import type { SchoolSummary } from '../directoryTypes';
 import { PublicHeader } from '../PublicHeader';
@@ -25,19 +26,27 @@ export function SchoolDetailScreen({ route }: Pick<ScreenProps<SchoolDetailParam
   const load = useKeyedLoad(String(chosen?.id), () => getSchool(chosen));
   const names = [load.data?.short_name, load.data?.name, chosen?.short_name, chosen?.name];
   return (
-    <View style={styles.screen}>
+    <Screen>
       <PublicHeader title={names.find(Boolean) || t('public.schoolDetail.schoolInformation')} />
+      {chosen && load.hasFailed && !load.data ? (
+        // A school that has left the directory can still be taken off the favourites.
+        <View style={styles.known}>
+          <SchoolNameCard school={chosen} />
+        </View>
+      ) : null}
       <LoadedPage load={load} failedText={t('public.schoolDetail.loadError')} color={TeacherColors.headerBackground}>
         {(school) => (
           <>
             <SchoolNameCard school={school} />
             <SchoolFacts school={school} />
-            <ContactNumbers school={school} />
+            <ContactNumbers numbers={school.phones} />
           </>
         )}
       </LoadedPage>
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = styleFactory((colors) => ({ screen: { flex: 1, backgroundColor: colors.background } }));
+const createStyles = styleFactory(() => ({
+  known: { padding: Spacing.md, paddingBottom: 0 },
+}));

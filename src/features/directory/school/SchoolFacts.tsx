@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { openEmailComposer } from '@/components/contactHelpers';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { PublicSchool } from '../directoryTypes';
+import { breakAfterAt } from '../schoolTexts';
 
 /** What the directory says of a school; what it leaves out shows as a dash. */
 export function SchoolFacts({ school }: { school: PublicSchool }) {
@@ -40,12 +42,11 @@ function FactsCard({ title, children }: { title: string; children: ReactNode }) 
   );
 }
 
-type FactProps = { value?: string | number | null; onPress?: (value: string) => void };
+type FactProps = { value: string; onPress?: (value: string) => void };
 
-function Fact({ value, onPress }: FactProps) {
+function Fact({ value: text, onPress }: FactProps) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const text = String(value ?? '').trim();
   if (!text) {
     return (
       <AppText look="label" style={styles.missing}>
@@ -55,15 +56,11 @@ function Fact({ value, onPress }: FactProps) {
   }
   if (!onPress) return <AppText look="label">{text}</AppText>;
   return (
-    <Pressable
-      role="link"
-      onPress={() => onPress(text)}
-      style={({ pressed }) => [styles.tap, pressed && styles.pressed]}
-    >
+    <Touchable role="link" aria-label={text} onPress={() => onPress(text)} style={styles.tap}>
       <AppText look="label" style={styles.link}>
-        {text}
+        {breakAfterAt(text)}
       </AppText>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -90,5 +87,4 @@ const createStyles = styleFactory((colors) => ({
   // Taller to the touch than it looks, so that the rows keep their distance.
   tap: { marginVertical: -14, paddingVertical: 14 },
   link: { color: inkOf(TeacherColors.headerBackground, colors) },
-  pressed: { opacity: 0.6 },
 }));

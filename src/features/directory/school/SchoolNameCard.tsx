@@ -4,18 +4,18 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { DeepBlueFill } from '../DeepBlueFill';
-import type { PublicSchool } from '../directoryTypes';
+import type { SchoolSummary } from '../directoryTypes';
 import { FavoriteHeartButton } from './FavoriteHeartButton';
 import { toggleFavoriteSchool } from './favoriteSchools';
 import { useFavoriteSchools } from './useFavoriteSchools';
 
 /** The school's name, with the heart that keeps the school on this phone. */
-export function SchoolNameCard({ school }: { school: PublicSchool }) {
+export function SchoolNameCard({ school }: { school: SchoolSummary }) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const { isFavorite } = useFavoriteSchools();
   const { id, name, short_name, type } = school;
-  const shownName = name || short_name || '';
+  const shownName = name || short_name;
 
   const toggleFavorite = async () => {
     const isNowFavorite = await toggleFavoriteSchool({ id, short_name, type, name });

@@ -1,20 +1,18 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getFavoriteSchools, toggleFavoriteSchool } from './favoriteSchools';
 
+const schoolOf = (id: number, short_name: string) => ({ id, name: '', short_name, type: '' });
 const namesOfFavorites = async () => (await getFavoriteSchools()).map(({ short_name }) => short_name);
 
 it('loses none of two quick changes, and changes nothing when the phone is full', async () => {
-  const changes = [
-    { id: 1, short_name: 'Lotus' },
-    { id: 2, short_name: 'Padauk' },
-  ].map(toggleFavoriteSchool);
-  expect(await Promise.all(changes)).toEqual([true, true]);
+  const [lotus, padauk] = [schoolOf(1, 'Lotus'), schoolOf(2, 'Padauk')];
+  expect(await Promise.all([lotus, padauk].map(toggleFavoriteSchool))).toEqual([true, true]);
   expect(await namesOfFavorites()).toEqual(['Padauk', 'Lotus']);
 
   jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error('The disk is full'));
-  expect(await toggleFavoriteSchool({ id: 1 })).toBeUndefined();
+  expect(await toggleFavoriteSchool(lotus)).toBeUndefined();
   expect(await namesOfFavorites()).toEqual(['Padauk', 'Lotus']);
 
-  expect(await toggleFavoriteSchool({ id: '1' })).toBe(false);
+  expect(await toggleFavoriteSchool({ ...lotus, id: '1' })).toBe(false);
   expect(await namesOfFavorites()).toEqual(['Padauk']);
 });

@@ -1,14 +1,10 @@
 import { STORAGE_KEYS } from '@/core/session/config';
 import { isSameId } from '@/core/session/ids';
-import { listOf } from '@/core/session/listOf';
 import { parseStored } from '@/core/session/storedSession';
 import { store } from '@/platform/store';
-import type { SchoolSummary } from '../directoryTypes';
+import { type FavoriteSchool, readFavorites, type SchoolSummary } from '../directoryTypes';
 
 // Favourites belong to the phone: whoever signs in or out leaves them as they are.
-
-/** A school as it was when its heart was tapped. */
-type FavoriteSchool = SchoolSummary & { addedAt: number };
 
 type Listener = (favorites: FavoriteSchool[]) => void;
 const listeners = new Set<Listener>();
@@ -20,7 +16,7 @@ export function subscribeFavoriteSchools(listener: Listener): () => void {
 
 /** The newest first. Fails when the phone cannot be read, so that nobody takes that for an empty list. */
 export async function getFavoriteSchools(): Promise<FavoriteSchool[]> {
-  return listOf(parseStored<FavoriteSchool[]>(await store.getItem(STORAGE_KEYS.PUBLIC_FAVORITE_SCHOOLS)));
+  return readFavorites(parseStored(await store.getItem(STORAGE_KEYS.PUBLIC_FAVORITE_SCHOOLS)));
 }
 
 let lastChange: Promise<unknown> = Promise.resolve();
