@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import type { Sent } from '../src/core/http/readers';
+import type { Sent } from '../src/core/reading/readers';
 import type { AnnouncementRecord, EventRecord } from '../src/features/announcements/announcementTypes';
 import type { Answer } from '../src/features/announcements/answers';
 import { dayOf, daysFrom } from './clock';

@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import type { Sent } from '../src/core/http/readers';
+import type { Sent } from '../src/core/reading/readers';
 import type { ClassRanking, ClassStudent, ClassSummary, ClassTeacher } from '../src/features/classes/classTypes';
 import type { GuardianClass } from '../src/features/classes/guardian/classAPI';
 import type { GuardianExamRanking, GuardianStudentProfile } from '../src/features/classes/guardian/profileAPI';

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Context } from 'hono';
-import type { Sent } from '../src/core/http/readers';
+import type { Sent } from '../src/core/reading/readers';
 import type { RecipientRecord, ReportRecord } from '../src/features/dailyReports/dailyReportTypes';
 import { dayOf, daysFrom } from './clock';
 import { bodyOf, ok, refuse, type SchoolEnv, type SchoolFrame } from './frame';

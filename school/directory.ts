@@ -1,4 +1,4 @@
-import type { Sent } from '../src/core/http/readers';
+import type { Sent } from '../src/core/reading/readers';
 import type { PublicSchool } from '../src/features/directory/directoryTypes';
 import type { SchoolFrame } from './frame';
 import { photoUrl } from './storage';

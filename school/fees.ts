@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import type { Sent } from '../src/core/http/readers';
+import type { Sent } from '../src/core/reading/readers';
 import { formatDateMedium } from '../src/dates/writtenDates';
 import type { FeeInvoice, FeePayment, PaymentMethod, PaymentSubmission } from '../src/features/fees/feeTypes';
 import { dayOf, daysFrom } from './clock';

@@ -1,4 +1,4 @@
-import type { Sent } from '../src/core/http/readers';
+import type { Sent } from '../src/core/reading/readers';
 import type { CurrentClassInfo, TodayScheduleEntry } from '../src/features/home/guardian/scheduleTypes';
 import { createAttendanceRegister } from './attendance';
 import { dayOf } from './clock';

@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import type { Sent } from '../src/core/http/readers';
+import type { Sent } from '../src/core/reading/readers';
 import { normalizeAppSessionRole } from '../src/core/session/roles';
 import type { AppRole } from '../src/core/session/types';
 import type { ChatMessage } from '../src/features/messaging/chatTypes';

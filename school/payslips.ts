@@ -1,4 +1,4 @@
-import type { Sent } from '../src/core/http/readers';
+import type { Sent } from '../src/core/reading/readers';
 import { monthOf, stepMonth } from '../src/dates/calendar';
 import { ENGLISH_MONTHS } from '../src/dates/writtenDates';
 import type { Payslip, PayslipDetail } from '../src/features/payslips/payslipTypes';

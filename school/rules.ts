@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import type { Sent } from '../src/core/http/readers';
+import type { Sent } from '../src/core/reading/readers';
 import type { RuleCategory, SchoolRule } from '../src/features/rules/rulesTypes';
 import { ok, refuse, type SchoolFrame } from './frame';
 

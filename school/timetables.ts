@@ -1,4 +1,4 @@
-import type { Sent } from '../src/core/http/readers';
+import type { Sent } from '../src/core/reading/readers';
 import type { TimetableEntry } from '../src/features/timetables/childWeek/childTimetable';
 import type { ClassRecord, ClassRecordWeekSummary } from '../src/features/timetables/records/classRecordsService';
 import type { ScheduleSlot } from '../src/features/timetables/teacherWeek/teacherSchedule';

@@ -1,5 +1,5 @@
 import { askControlPlane } from '@/core/http/askControlPlane';
-import { record, textOf } from '@/core/http/readers';
+import { record, textOf } from '@/core/reading/readers';
 import { getInstalledAppVersion } from '@/platform/appVersion';
 
 const LONGEST_WAIT_MS = 15000;

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { askControlPlane } from '@/core/http/askControlPlane';
-import { record, textOf } from '@/core/http/readers';
+import { record, textOf } from '@/core/reading/readers';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
 import { getInstalledAppVersion } from '@/platform/appVersion';

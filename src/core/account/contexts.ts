@@ -2,7 +2,7 @@ import { store } from '@/platform/store';
 import { activateContext, activateQuietly, type ContextClient } from '../http/activateContext';
 import { ask } from '../http/ask';
 import { apiPath, client } from '../http/client';
-import { amended } from '../http/readers';
+import { amended } from '../reading/readers';
 import { emitRoleSwitched } from '../session/authEvents';
 import { STORAGE_KEYS } from '../session/config';
 import { isSameId } from '../session/ids';

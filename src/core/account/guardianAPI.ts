@@ -1,5 +1,5 @@
 import { ask, post } from '../http/ask';
-import { requiredRows } from '../http/readers';
+import { requiredRows } from '../reading/readers';
 import { readOwnProfile, readStudent } from '../session/readSession';
 import type { RecordId } from '../session/types';
 

@@ -1,8 +1,8 @@
 import { store } from '@/platform/store';
+import { listOf } from '../reading/listOf';
 import { emitLogout } from '../session/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
 import { isSameId } from '../session/ids';
-import { listOf } from '../session/listOf';
 import { markSessionEnded } from '../session/rememberSession';
 import { clearAllCache } from '../session/responseCache';
 import { ROLE_PRIORITY, resolveSessionRoleFromLoginData } from '../session/roles';

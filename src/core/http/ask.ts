@@ -1,9 +1,9 @@
 import { type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
+import type { Reader } from '../reading/readers';
 import type { ApiResponse } from '../session/types';
 import { ExplainedError, NoAnswer } from './apiErrors';
 import { client, mainClient } from './client';
-import type { Reader } from './readers';
-import { confirm } from './replies';
+import { confirm } from './confirm';
 
 const isMissing = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
 

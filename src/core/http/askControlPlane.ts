@@ -1,6 +1,6 @@
+import type { Reader } from '../reading/readers';
 import { controlPlaneUrl } from '../session/config';
 import { fetchJson } from './fetchJson';
-import type { Reader } from './readers';
 
 type Question = { longestWaitMs: number; body?: object };
 

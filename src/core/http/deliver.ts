@@ -5,7 +5,7 @@ import { ownedStore } from '../session/ownedStore';
 import { rememberSession } from '../session/rememberSession';
 import type { ApiResponse } from '../session/types';
 import { ArrivedEarlier, isSilent, isUnanswered, mayBeDone, NoAnswer } from './apiErrors';
-import { confirm } from './replies';
+import { confirm } from './confirm';
 import { withinTime } from './withinTime';
 
 export type Delivery<Content, Known> = {

@@ -1,5 +1,5 @@
-import { amended, flagOf, idOf, optional, type Reader, record, rows, textOf, texts } from '../http/readers';
-import { isList } from './listOf';
+import { isList } from '../reading/listOf';
+import { amended, flagOf, idOf, optional, type Reader, record, rows, textOf, texts } from '../reading/readers';
 import type { AccountProfile, MembershipContext, SelectedStudent, SessionUser, UserSession } from './types';
 
 // What servers hand over to be kept, and what older versions of the app have kept. Fields that the app does not know stay.

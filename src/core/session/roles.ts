@@ -1,4 +1,4 @@
-import { listOf } from './listOf';
+import { listOf } from '../reading/listOf';
 import type { AppRole, UserSession } from './types';
 
 export const STAFF_PORTAL_API_ROLES = ['staff', 'hr', 'marketing', 'admin_staff', 'finance'];

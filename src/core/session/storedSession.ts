@@ -1,5 +1,5 @@
 import { store } from '@/platform/store';
-import { optional } from '../http/readers';
+import { optional } from '../reading/readers';
 import { PLAIN_KEYS, STORAGE_KEYS } from './config';
 import { readContext, readContexts, readUser } from './readSession';
 import { normalizeAppSessionRole } from './roles';

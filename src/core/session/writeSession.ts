@@ -1,7 +1,7 @@
 import { store } from '@/platform/store';
+import { listOf } from '../reading/listOf';
 import { PLAIN_KEYS, STORAGE_KEYS } from './config';
 import { isSameId } from './ids';
-import { listOf } from './listOf';
 import { saveCacheConfig } from './responseCache';
 import { normalizeAppSessionRole } from './roles';
 import { parseStored } from './storedSession';

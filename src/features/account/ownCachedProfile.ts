@@ -1,5 +1,5 @@
 import { getUserData } from '@/core/account/session';
-import { optional } from '@/core/http/readers';
+import { optional } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
 import { readProfile } from '@/core/session/readSession';
 import { getCachedData, invalidateCache } from '@/core/session/responseCache';

@@ -1,5 +1,5 @@
-import { field, numberOf, record, requiredRows } from '@/core/http/readers';
-import { isList } from '@/core/session/listOf';
+import { isList } from '@/core/reading/listOf';
+import { field, numberOf, record, requiredRows } from '@/core/reading/readers';
 import { type AnnouncementRecord, readAnnouncement, readEvent } from './announcementTypes';
 
 const readAnswer = record({

@@ -1,5 +1,5 @@
-import { flagOf, idOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
-import { isList } from '@/core/session/listOf';
+import { isList } from '@/core/reading/listOf';
+import { flagOf, idOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { type Answer, answerOf } from './answers';
 

@@ -1,5 +1,15 @@
-import { field, flagOf, idOf, numberOf, record, requiredRows, rows, textOf, type ValueOf } from '@/core/http/readers';
-import { isList } from '@/core/session/listOf';
+import { isList } from '@/core/reading/listOf';
+import {
+  field,
+  flagOf,
+  idOf,
+  numberOf,
+  record,
+  requiredRows,
+  rows,
+  textOf,
+  type ValueOf,
+} from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { dayKey } from '@/dates/calendar';
 import { parseMoment } from '@/dates/moments';

@@ -1,7 +1,7 @@
 import { ExplainedError, plainText, serverMessageOf } from '@/core/http/apiErrors';
 import { post, postToControlPlane } from '@/core/http/ask';
-import { field, flagOf, textOf } from '@/core/http/readers';
-import { listOf } from '@/core/session/listOf';
+import { listOf } from '@/core/reading/listOf';
+import { field, flagOf, textOf } from '@/core/reading/readers';
 import { readSession } from '@/core/session/readSession';
 import type { ApiResponse, RecordId, SchoolConfig, UserSession } from '@/core/session/types';
 

@@ -1,4 +1,4 @@
-import { field, flagOf, idOf, numberOf, record, requiredRows, textOf, type ValueOf } from '@/core/http/readers';
+import { field, flagOf, idOf, numberOf, record, requiredRows, textOf, type ValueOf } from '@/core/reading/readers';
 import { hexColorOf } from './shared/classColors';
 
 /** One of the school's classes. */

@@ -1,6 +1,6 @@
 import { apiPath } from '@/core/http/apiPath';
 import { ask, post } from '@/core/http/ask';
-import { field, requiredRows } from '@/core/http/readers';
+import { field, requiredRows } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { type NewDailyReport, readRecipients, readReport } from './dailyReportTypes';
 

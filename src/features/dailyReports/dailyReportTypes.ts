@@ -1,5 +1,5 @@
-import { field, idOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
-import { isList } from '@/core/session/listOf';
+import { isList } from '@/core/reading/listOf';
+import { field, idOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 
 const readRecord = record({

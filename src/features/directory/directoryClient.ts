@@ -1,6 +1,6 @@
 import { apiPath } from '@/core/http/apiPath';
 import { askControlPlane } from '@/core/http/askControlPlane';
-import { field, type Reader, rows, textOf } from '@/core/http/readers';
+import { field, type Reader, rows, textOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import {
   type ListedSchool,

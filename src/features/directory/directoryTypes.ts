@@ -1,4 +1,4 @@
-import { idOf, numberOf, record, requiredRows, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { idOf, numberOf, record, requiredRows, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import { phonesOf } from './phonesOf';
 
 export const readPublicHome = record({

@@ -1,5 +1,5 @@
-import { textOf } from '@/core/http/readers';
-import { isList } from '@/core/session/listOf';
+import { isList } from '@/core/reading/listOf';
+import { textOf } from '@/core/reading/readers';
 
 const FEWEST_DIGITS = 6;
 const isWholeNumber = (text: string) => text.replace(/\D/g, '').length >= FEWEST_DIGITS;

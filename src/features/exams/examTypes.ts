@@ -1,3 +1,4 @@
+import { isList } from '@/core/reading/listOf';
 import {
   flagOf,
   idOf,
@@ -8,8 +9,7 @@ import {
   rows,
   textOf,
   type ValueOf,
-} from '@/core/http/readers';
-import { isList } from '@/core/session/listOf';
+} from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 
 /** In the order of their tabs. The server decides when an exam moves on to the next. */

@@ -1,4 +1,4 @@
-import { flagOf, idOf, numberOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { flagOf, idOf, numberOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 
 const readFee = record({

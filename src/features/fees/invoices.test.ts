@@ -1,4 +1,4 @@
-import type { Sent } from '@/core/http/readers';
+import type { Sent } from '@/core/reading/readers';
 import { type FeeInvoice, type FeePayment, readInvoice } from './feeTypes';
 import { byDueDate, calculateTotalUnpaid, formatDate, getNextDueDate, transformInvoice } from './invoices';
 import { calculateTabCounts } from './overview/feeTabs';

@@ -1,4 +1,4 @@
-import { record, textOf } from '@/core/http/readers';
+import { record, textOf } from '@/core/reading/readers';
 
 export type HomeworkAttachment = { name: string; url: string; size?: string };
 

@@ -1,4 +1,4 @@
-import type { Sent } from '@/core/http/readers';
+import type { Sent } from '@/core/reading/readers';
 import { attachmentNameFromUrl } from './homeworkAttachments';
 import { toGuardianHomework, toHomeworkRecord } from './homeworkRecords';
 import { dateRangeOf, timeRangeOf } from './homeworkTimes';

@@ -1,5 +1,5 @@
-import { field, type Reader, rows } from '@/core/http/readers';
-import { isList } from '@/core/session/listOf';
+import { isList } from '@/core/reading/listOf';
+import { field, type Reader, rows } from '@/core/reading/readers';
 
 /** Some replies are the list itself, others hold it. */
 export const homeworkRows =

@@ -1,4 +1,4 @@
-import { flagOf, idOf, numberOf, optional, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { flagOf, idOf, numberOf, optional, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { type HomeworkAttachment, readAttachments } from './homeworkAttachments';
 import type { HomeworkStatus, HomeworkType } from './homeworkRules';

@@ -1,4 +1,4 @@
-import { idOf, numberOf, record, textOf, type ValueOf } from '@/core/http/readers';
+import { idOf, numberOf, record, textOf, type ValueOf } from '@/core/reading/readers';
 import { FILE_FIELDS } from './shared/leaveAttachments';
 
 const readNumbers = record({ pending: numberOf, approved: numberOf, rejected: numberOf });

@@ -1,4 +1,4 @@
-import { field, flagOf, idOf, numberOf, type Reader, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { field, flagOf, idOf, numberOf, type Reader, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 
 export const countOf: Reader<number> = (sent) => Math.max(0, numberOf(sent) ?? 0);
 

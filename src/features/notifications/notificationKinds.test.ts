@@ -1,4 +1,4 @@
-import type { Sent } from '@/core/http/readers';
+import type { Sent } from '@/core/reading/readers';
 import { type NotificationRecord, readNotification } from '@/notifications/notificationTypes';
 import { guardianKindOf } from './guardianKinds';
 import { PORTALS } from './portals';

@@ -1,4 +1,4 @@
-import { idOf, numberOf, optional, record, textOf, type ValueOf } from '@/core/http/readers';
+import { idOf, numberOf, optional, record, textOf, type ValueOf } from '@/core/reading/readers';
 
 export const readPayslip = record({
   id: idOf,

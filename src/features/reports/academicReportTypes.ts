@@ -1,5 +1,5 @@
-import { idOf, numberOf, record, requiredRows, rows, textOf, type ValueOf } from '@/core/http/readers';
-import { isList } from '@/core/session/listOf';
+import { isList } from '@/core/reading/listOf';
+import { idOf, numberOf, record, requiredRows, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 
 export const readReportClass = record({

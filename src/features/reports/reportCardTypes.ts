@@ -1,4 +1,4 @@
-import { idOf, numberOf, optional, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { idOf, numberOf, optional, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 
 const readTerm = record({ id: idOf, label: textOf, subtitle: textOf });
 export type ReportTerm = ValueOf<typeof readTerm>;

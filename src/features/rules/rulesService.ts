@@ -1,7 +1,7 @@
 import { ExplainedError, serverMessageOf } from '@/core/http/apiErrors';
 import { apiPath } from '@/core/http/apiPath';
 import { ask } from '@/core/http/ask';
-import { field, requiredRows } from '@/core/http/readers';
+import { field, requiredRows } from '@/core/reading/readers';
 import type { AppRole, RecordId } from '@/core/session/types';
 import { readRuleCategory } from './rulesTypes';
 

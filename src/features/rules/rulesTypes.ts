@@ -1,4 +1,4 @@
-import { flagOf, idOf, numberOf, record, rows, textOf, texts, type ValueOf } from '@/core/http/readers';
+import { flagOf, idOf, numberOf, record, rows, textOf, texts, type ValueOf } from '@/core/reading/readers';
 
 export const readRule = record({
   title: textOf,

@@ -1,4 +1,4 @@
-import { optional, record, rows, textOf, texts, type ValueOf } from '@/core/http/readers';
+import { optional, record, rows, textOf, texts, type ValueOf } from '@/core/reading/readers';
 
 const readContact = record({
   address: textOf,

@@ -1,4 +1,4 @@
-import type { Sent } from '@/core/http/readers';
+import type { Sent } from '@/core/reading/readers';
 import { defineRoutes, LIGHT_BLUE } from '@/routing/defineRoutes';
 import { TimetableScreen } from './childWeek/TimetableScreen';
 import { ClassRecordDetailScreen } from './records/ClassRecordDetailScreen';

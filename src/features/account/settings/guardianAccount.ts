@@ -1,7 +1,7 @@
 import { guardianAPI } from '@/core/account/guardianAPI';
 import { getAuthToken } from '@/core/account/session';
 import { ExplainedError } from '@/core/http/apiErrors';
-import { idOf, record, rows, textOf } from '@/core/http/readers';
+import { idOf, record, rows, textOf } from '@/core/reading/readers';
 import { STORAGE_KEYS } from '@/core/session/config';
 import { readStudent } from '@/core/session/readSession';
 import { getCachedData, setCachedData } from '@/core/session/responseCache';

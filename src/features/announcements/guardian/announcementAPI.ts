@@ -1,6 +1,6 @@
 import { apiPath } from '@/core/http/apiPath';
 import { ask, post, put } from '@/core/http/ask';
-import { field, rows } from '@/core/http/readers';
+import { field, rows } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import type { Month } from '@/dates/calendar';
 import { noneOf, readAnnouncementList } from '../announcementReplies';

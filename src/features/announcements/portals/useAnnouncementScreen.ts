@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { isCancel } from 'axios';
 import { showFailure } from '@/components/showFailure';
 import { ExplainedError } from '@/core/http/apiErrors';
-import { field, flagOf } from '@/core/http/readers';
+import { field, flagOf } from '@/core/reading/readers';
 import type { ApiResponse } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { AnnouncementRouteParams } from '@/notifications/notificationTargets';

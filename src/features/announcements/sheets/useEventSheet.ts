@@ -1,6 +1,6 @@
 import { showFailure } from '@/components/showFailure';
 import { deliver } from '@/core/http/deliver';
-import { field } from '@/core/http/readers';
+import { field } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { i18n } from '@/i18n/i18n';
 import { isMyanmarLocale } from '@/i18n/localizedFields';

@@ -1,4 +1,4 @@
-import { field, numberOf, record, rows, textOf } from '@/core/http/readers';
+import { field, numberOf, record, rows, textOf } from '@/core/reading/readers';
 import { getDistanceKm } from '@/platform/getDistanceKm';
 import type { GeoPoint } from '@/platform/locationTypes';
 

@@ -1,4 +1,4 @@
-import type { Reader } from '@/core/http/readers';
+import type { Reader } from '@/core/reading/readers';
 import { getCachedData, setCachedData } from '@/core/session/responseCache';
 import type { RecordId, SelectedStudent } from '@/core/session/types';
 import { readStudentRecord, type StudentRecord } from '../shared/studentRecord';

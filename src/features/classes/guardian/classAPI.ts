@@ -1,6 +1,6 @@
 import { apiPath } from '@/core/http/apiPath';
 import { ask } from '@/core/http/ask';
-import { numberOf, optional, record, requiredRows, rows, textOf, texts, type ValueOf } from '@/core/http/readers';
+import { numberOf, optional, record, requiredRows, rows, textOf, texts, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 
 const readClass = record({

@@ -1,6 +1,6 @@
 import { apiPath } from '@/core/http/apiPath';
 import { ask } from '@/core/http/ask';
-import { field, numberOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { field, numberOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { factOf, readStudentRecord } from '../shared/studentRecord';
 

@@ -1,4 +1,4 @@
-import { flagOf, type Reader, record, textOf, type ValueOf } from '@/core/http/readers';
+import { flagOf, type Reader, record, textOf, type ValueOf } from '@/core/reading/readers';
 
 /** Each with the name of its label. */
 const BASIC = [

@@ -1,4 +1,4 @@
-import { field, numberOf, optional, record, requiredRows, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { field, numberOf, optional, record, requiredRows, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import { hexColorOf } from '../shared/classColors';
 import { STUDENT_FIELDS } from '../shared/studentRecord';
 

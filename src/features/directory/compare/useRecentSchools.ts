@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { idOf, numberOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { idOf, numberOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import { STORAGE_KEYS } from '@/core/session/config';
 import { isSameId } from '@/core/session/ids';
 import { parseStored } from '@/core/session/storedSession';

@@ -1,5 +1,5 @@
 import { fetchJson } from '@/core/http/fetchJson';
-import { numberOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { numberOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import { ENV, getMapSettings } from '@/core/session/config';
 import type { GeoPoint } from '@/platform/locationTypes';
 import { userAgent } from '@/platform/userAgent';

@@ -1,4 +1,4 @@
-import { numberOf } from '@/core/http/readers';
+import { numberOf } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import type { GradeEntryStudent, GradeSubmission } from '../examTypes';

@@ -1,6 +1,6 @@
 import { apiPath } from '@/core/http/apiPath';
 import { ask } from '@/core/http/ask';
-import { requiredRows } from '@/core/http/readers';
+import { requiredRows } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import type { ExamStatus } from '../examTypes';
 import { readGuardianExam, readGuardianExamDetail, toWireStatus } from './guardianExamTypes';

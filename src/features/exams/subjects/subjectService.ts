@@ -1,6 +1,6 @@
 import { ask } from '@/core/http/ask';
-import { field, idOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
-import { isList } from '@/core/session/listOf';
+import { isList } from '@/core/reading/listOf';
+import { field, idOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 
 const readSubject = record({
   id: idOf,

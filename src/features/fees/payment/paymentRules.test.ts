@@ -1,4 +1,4 @@
-import type { Sent } from '@/core/http/readers';
+import type { Sent } from '@/core/reading/readers';
 import { type InvoiceFee, type PaymentOption, readInvoiceToPay } from '../feeTypes';
 import { FULL_PAYMENT, isOverdueOn, linesOf, type PaymentChoice, periodsOf, totalsOf } from './paymentRules';
 

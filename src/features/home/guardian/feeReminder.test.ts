@@ -1,4 +1,4 @@
-import type { Sent } from '@/core/http/readers';
+import type { Sent } from '@/core/reading/readers';
 import { type FeeInvoice, readInvoice } from '@/features/fees/feeTypes';
 import { readFeeReminder } from './feeReminder';
 

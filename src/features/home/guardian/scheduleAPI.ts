@@ -1,6 +1,6 @@
 import { apiPath } from '@/core/http/apiPath';
 import { ask } from '@/core/http/ask';
-import { rows } from '@/core/http/readers';
+import { rows } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { readCurrentClass, readScheduleEntry, readUpcomingExam } from './scheduleTypes';
 

@@ -1,4 +1,4 @@
-import { flagOf, idOf, numberOf, optional, record, textOf, type ValueOf } from '@/core/http/readers';
+import { flagOf, idOf, numberOf, optional, record, textOf, type ValueOf } from '@/core/reading/readers';
 
 /** A lesson or a break of today. */
 export const readScheduleEntry = record({

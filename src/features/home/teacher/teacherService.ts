@@ -1,5 +1,5 @@
 import { ask } from '@/core/http/ask';
-import { numberOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { numberOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 
 /** A lesson of today. `status` is "completed", "ongoing" or any other word for what is to come. */
 const readTodayClass = record({

@@ -2,7 +2,7 @@ import { apiPath } from '@/core/http/apiPath';
 import { ask, post } from '@/core/http/ask';
 import { deliver } from '@/core/http/deliver';
 import { fillGaps } from '@/core/http/fillGaps';
-import { flagOf, numberOf, optional, record, textOf, type ValueOf } from '@/core/http/readers';
+import { flagOf, numberOf, optional, record, textOf, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';
 import type { PickedFile } from '@/platform/formFileTypes';

@@ -1,6 +1,6 @@
 import { apiPath } from '@/core/http/apiPath';
 import { ask, post, put, remove } from '@/core/http/ask';
-import { numberOf, record, rows } from '@/core/http/readers';
+import { numberOf, record, rows } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';
 import type { PickedFile } from '@/platform/formFileTypes';

@@ -1,6 +1,6 @@
 import { ExplainedError } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
-import { numberOf, record, rows } from '@/core/http/readers';
+import { numberOf, record, rows } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { isSameLeave } from '../shared/isSameLeave';

@@ -1,7 +1,7 @@
 import { ensureContextMatchesSessionRole } from '@/core/account/contexts';
 import { apiPath } from '@/core/http/apiPath';
 import { ask, post, remove } from '@/core/http/ask';
-import { record, rows } from '@/core/http/readers';
+import { record, rows } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';
 import { readCounts, readOwnLeave } from '../leaveTypes';

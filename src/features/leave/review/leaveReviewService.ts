@@ -1,9 +1,9 @@
 import { ExplainedError } from '@/core/http/apiErrors';
 import { apiPath } from '@/core/http/apiPath';
 import { ask, post } from '@/core/http/ask';
-import { flagOf, idOf, numberOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { isList } from '@/core/reading/listOf';
+import { flagOf, idOf, numberOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
-import { isList } from '@/core/session/listOf';
 import { readCounts, readReviewedRequest } from '../leaveTypes';
 import type { DecisionAction } from './decisions';
 

@@ -1,4 +1,4 @@
-import { idOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { idOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 
 /** Some servers leave out that a file lies in the school's storage. */
 export const storagePath = (url: string) =>

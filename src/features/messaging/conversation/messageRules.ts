@@ -1,4 +1,4 @@
-import { numberOf } from '@/core/http/readers';
+import { numberOf } from '@/core/reading/readers';
 import type { ChatMessage } from '../chatTypes';
 
 // A conversation is kept with its newest message first, since it is drawn from below.

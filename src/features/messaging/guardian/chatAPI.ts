@@ -1,6 +1,6 @@
 import { apiPath } from '@/core/http/apiPath';
 import { ask, post, put, remove } from '@/core/http/ask';
-import { idOf, numberOf, record, requiredRows, textOf, type ValueOf } from '@/core/http/readers';
+import { idOf, numberOf, record, requiredRows, textOf, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { countOf, readMessage } from '../chatTypes';
 import { type ChatMessageBody, sendMessageForm } from '../sendMessageForm';

@@ -1,4 +1,4 @@
-import { rows } from '@/core/http/readers';
+import { rows } from '@/core/reading/readers';
 import { readMessage } from '../chatTypes';
 import { createConversationParser } from './createConversationParser';
 

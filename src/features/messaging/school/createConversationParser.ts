@@ -1,5 +1,5 @@
-import { rows } from '@/core/http/readers';
-import { isList } from '@/core/session/listOf';
+import { isList } from '@/core/reading/listOf';
+import { rows } from '@/core/reading/readers';
 import { parseStored } from '@/core/session/storedSession';
 import { type ChatMessage, readMessage } from '../chatTypes';
 

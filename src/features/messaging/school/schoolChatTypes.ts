@@ -1,3 +1,4 @@
+import { isList } from '@/core/reading/listOf';
 import {
   field,
   flagOf,
@@ -9,8 +10,7 @@ import {
   rows,
   textOf,
   type ValueOf,
-} from '@/core/http/readers';
-import { isList } from '@/core/session/listOf';
+} from '@/core/reading/readers';
 import { type ChatMessage, countOf } from '../chatTypes';
 
 export type SchoolRole = 'teacher' | 'staff' | 'admin';

@@ -1,4 +1,4 @@
-import { idOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { idOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
 import type { Discipline, DisciplineSubmission } from '../academicReportTypes';
 

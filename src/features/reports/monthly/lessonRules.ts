@@ -1,4 +1,4 @@
-import { field, numberOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { field, numberOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { type LessonProgress, readIds, readLessonProgress, type SubjectLesson } from '../academicReportTypes';
 import { newestFirst } from '../shared/disciplineRows';

@@ -1,7 +1,7 @@
 import { isCancel } from 'axios';
 import { isNetworkError } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
-import type { Reader } from '@/core/http/readers';
+import type { Reader } from '@/core/reading/readers';
 import { ownedStore } from '@/core/session/ownedStore';
 import type { ApiResponse } from '@/core/session/types';
 

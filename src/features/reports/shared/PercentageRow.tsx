@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { numberOf } from '@/core/http/readers';
+import { numberOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { tintOf } from './accents';

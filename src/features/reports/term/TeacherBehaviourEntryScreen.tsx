@@ -1,10 +1,10 @@
 import { useCallback, useState } from 'react';
 import { SaveButton } from '@/components/SaveButton';
 import { deliver } from '@/core/http/deliver';
-import { numberOf } from '@/core/http/readers';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useSending } from '@/core/http/useSending';
+import { numberOf } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';

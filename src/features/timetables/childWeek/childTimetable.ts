@@ -1,6 +1,6 @@
 import { apiPath } from '@/core/http/apiPath';
 import { ask } from '@/core/http/ask';
-import { field, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { field, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import type { Translate } from '@/i18n/i18n';
 import { isMyanmarLocale } from '@/i18n/localizedFields';

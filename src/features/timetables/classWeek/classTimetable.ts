@@ -1,4 +1,4 @@
-import { field, record, requiredRows, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { field, record, requiredRows, rows, textOf, type ValueOf } from '@/core/reading/readers';
 
 const DAYS_BY_CODE: Record<string, string | undefined> = {
   mon: 'monday',

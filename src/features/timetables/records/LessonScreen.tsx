@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 import { Button } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
 import { Screen } from '@/components/Screen';
-import { record, textOf, type ValueOf } from '@/core/http/readers';
+import { record, textOf, type ValueOf } from '@/core/reading/readers';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { Spacing, styleFactory, useTheme } from '@/theme';

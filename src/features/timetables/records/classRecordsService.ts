@@ -1,5 +1,5 @@
 import { ask } from '@/core/http/ask';
-import { numberOf, optional, record, requiredRows, textOf, type ValueOf } from '@/core/http/readers';
+import { numberOf, optional, record, requiredRows, textOf, type ValueOf } from '@/core/reading/readers';
 import { hexColorOf } from '@/features/classes/shared/classColors';
 
 const LESSON_FIELDS = {

@@ -1,4 +1,4 @@
-import { type Reader, rows } from '@/core/http/readers';
+import { type Reader, rows } from '@/core/reading/readers';
 
 /** The parts of each day, under the name that the server has for it. A day without lessons may be missing. */
 export const readWeek =

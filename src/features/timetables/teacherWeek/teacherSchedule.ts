@@ -1,5 +1,5 @@
 import { ask } from '@/core/http/ask';
-import { numberOf, record, rows, textOf, type ValueOf } from '@/core/http/readers';
+import { numberOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import { hexColorOf } from '@/features/classes/shared/classColors';
 import type { Translate } from '@/i18n/i18n';
 import type { DayRow } from '../shared/DayList';

@@ -1,9 +1,9 @@
 import { isAxiosError, isCancel } from 'axios';
 import { ExplainedError, isUnanswered } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
-import { record, textOf } from '@/core/http/readers';
+import { isList } from '@/core/reading/listOf';
+import { record, textOf } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
-import { isList } from '@/core/session/listOf';
 import type { RecordId } from '@/core/session/types';
 import type { ClassStudent } from '@/features/classes/classTypes';
 import { i18n } from '@/i18n/i18n';

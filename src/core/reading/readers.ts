@@ -1,5 +1,5 @@
-import { isList, listOf } from '../session/listOf';
 import type { RecordId } from '../session/types';
+import { isList, listOf } from './listOf';
 
 /**
  * Makes of whatever a server has sent a value that screens can rely on. It never fails, and reading twice changes
