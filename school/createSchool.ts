@@ -119,7 +119,7 @@ export function createSchool(options: SchoolOptions = {}) {
   for (const addFeature of FEATURES) addFeature(frame);
 
   const setOverride = (route: string, override: Omit<Override, 'timesLeft'>, times = Number.POSITIVE_INFINITY) => {
-    overrides.set(route, { ...overrides.get(route), ...override, timesLeft: times });
+    overrides.set(route, { released: overrides.get(route)?.released, ...override, timesLeft: times });
   };
 
   const answer = async (server: ServerName, request: Request): Promise<Response | 'dropped'> => {
@@ -184,7 +184,7 @@ export function createSchool(options: SchoolOptions = {}) {
       const released = new Promise<void>((resolve) => {
         release = resolve;
       });
-      setOverride(route, { released });
+      setOverride(route, { ...overrides.get(route), released });
       return release;
     },
     /** Cuts the connection in place of an answer. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
-import { Touchable } from '@/components/Touchable';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { Touchable } from './Touchable';
 
 type CardProps = Omit<ViewProps, 'style'> & {
   children?: ReactNode;

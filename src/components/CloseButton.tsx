@@ -1,7 +1,7 @@
 import X from 'lucide-react-native/icons/x';
-import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
+import { Touchable } from './Touchable';
 
 /** The round button at the top of a sheet. */
 export function CloseButton({ onPress }: { onPress: () => void }) {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Touchable } from '@/components/Touchable';
+import { Touchable } from './Touchable';
 
 export const HEADER_BUTTON_SIZE = 40;
 

@@ -1,12 +1,12 @@
 import Check from 'lucide-react-native/icons/check';
 import { View } from 'react-native';
-import { Touchable } from '@/components/Touchable';
 import type { LanguageCode } from '@/i18n/languageCode';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
 import { Dialog } from './Dialog';
 import { ChinaFlag, MyanmarFlag, UnitedKingdomFlag } from './flags';
+import { Touchable } from './Touchable';
 
 const LANGUAGES = [
   { code: 'en', nameKey: 'settings.english', nativeName: 'English', Flag: UnitedKingdomFlag },

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View } from 'react-native';
-import { Touchable } from '@/components/Touchable';
 import {
   FontFamily,
   FontSize,
@@ -14,6 +13,7 @@ import {
 } from '@/theme';
 import { AppText } from './AppText';
 import type { IconDrawing } from './IconDrawing';
+import { Touchable } from './Touchable';
 
 export type ListItemProps = {
   icon: IconDrawing;

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { Touchable } from '@/components/Touchable';
 import {
   FontFamily,
   FontSize,
@@ -14,6 +13,7 @@ import {
 import { AppText } from './AppText';
 import { GradientFill } from './GradientFill';
 import type { IconDrawing } from './IconDrawing';
+import { Touchable } from './Touchable';
 
 // Three to a row, between the margins of the screen and with two gaps.
 const TILE_WIDTH = Math.floor((getScreenDimensions().width - 2 * Spacing.md - 2 * Spacing.sm) / 3);

@@ -3,12 +3,12 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Touchable } from '@/components/Touchable';
 import { type Month, stepMonth } from '@/dates/calendar';
 import { monthTitle } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontWeight, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
+import { Touchable } from './Touchable';
 
 type Props = {
   month: Month;

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Touchable } from '@/components/Touchable';
 import { fittingLine } from '@/platform/fittingLine';
 import { FontFamily, inkOf, moderateScale, Radius, Shadows, Spacing, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
+import { Touchable } from './Touchable';
 
 type RaisedTabsProps<Id extends string> = {
   /** A tab's label takes its colour while the tab is active. */

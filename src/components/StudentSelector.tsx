@@ -1,7 +1,6 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { Touchable } from '@/components/Touchable';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
@@ -11,6 +10,7 @@ import { BottomSheet, useSheetClearance } from './BottomSheet';
 import { Button } from './Button';
 import { StudentCard } from './StudentCard';
 import type { StudentOption } from './studentOption';
+import { Touchable } from './Touchable';
 
 type StudentSelectorProps = {
   students: StudentOption[];

@@ -1,10 +1,10 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { type ReactNode, useState } from 'react';
 import { Animated, PanResponder, View, type ViewStyle } from 'react-native';
-import { Touchable } from '@/components/Touchable';
 import { hasNativeDriver } from '@/platform/nativeDriver';
 import { FontFamily, FontSize, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
+import { Touchable } from './Touchable';
 
 const ACTION_WIDTH = moderateScale(80);
 /** A row that was pulled out further stays open. */

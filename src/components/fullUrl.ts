@@ -7,6 +7,9 @@ export const readFileRoot = async () => (await store.getItem(STORAGE_KEYS.API_BA
 /** Servers give many pictures and files as paths of their own, such as "/storage/a.jpg". */
 export const isFilePath = (url: string) => /^(\/|storage\/)/.test(url);
 
+/** In place of a person's picture some schools send the letters to show. */
+export const isPicture = (avatar: string) => /^(http|\/)/.test(avatar);
+
 /** Such a path lies below the address of the school's requests, or beside it where that ends in "/api". */
 export function fileAddress(url: string, fileRoot: string) {
   const root = fileRoot.replace(/\/$/, '').replace(/\/api$/, '');

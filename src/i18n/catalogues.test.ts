@@ -45,7 +45,9 @@ it('holds each key that the code asks for without a default text', () => {
   const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter((file) =>
     /(?<!\.(test|e2e))\.tsx?$/.test(file),
   );
-  const held = new Set([...flatten(enTexts), ...flatten(en)].map(([key]) => key));
+  const keys = [...flatten(enTexts), ...flatten(en)].map(([key]) => key);
+  // A group of texts may be named as a whole.
+  const held = new Set([...keys, ...keys.map((key) => key.replace(/\.\w+$/, ''))]);
   const missing = files.flatMap((file) => {
     const named = readFileSync(join(source, file), 'utf8').matchAll(/(\bt\()?'((\w+)\.[\w.]+)'(,\s*['"])?/g);
     return [...named].flatMap(([, call, key = '', section = '', defaultText]) =>

@@ -1,3 +1,4 @@
+import { onRoleSwitched } from '@/core/session/authEvents';
 import { rememberSession } from '@/core/session/rememberSession';
 
 type CountListener = (count: number) => void;
@@ -19,6 +20,10 @@ export class AppNotificationBadgeService {
     for (const listener of [...(this.listeners.get(role) ?? [])]) listener(newCount);
   }
 
+  forgetAll() {
+    for (const role of this.counts.keys()) this.setCount(role, 0);
+  }
+
   /** Calls the listener at once, then on every change. */
   onCountChanged(role: string, listener: CountListener) {
     const listeners = this.listeners.get(role) ?? new Set();
@@ -32,3 +37,5 @@ export class AppNotificationBadgeService {
 
 /** How many notifications each role has not read: every bell of a role shows the same number. */
 export const appNotificationBadgeService = new AppNotificationBadgeService();
+// The next membership may be at another school.
+onRoleSwitched(() => appNotificationBadgeService.forgetAll());

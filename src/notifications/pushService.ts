@@ -1,4 +1,6 @@
+import { AppState } from 'react-native';
 import { getAuthToken } from '@/core/account/session';
+import { withinTime } from '@/core/http/withinTime';
 import { onLogout } from '@/core/session/authEvents';
 import { readBuildSettings } from '@/platform/buildSettings';
 import { push } from '@/platform/push';
@@ -14,14 +16,6 @@ const SWITCH_KEY = 'notifications_enabled';
 const LONGEST_WAIT_MS = 10_000;
 
 const ignoreFailure = () => {};
-
-function inTime<Result>(answer: Promise<Result>): Promise<Result> {
-  let timer: ReturnType<typeof setTimeout>;
-  const isLate = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('The push service does not answer')), LONGEST_WAIT_MS);
-  });
-  return Promise.race([answer, isLate]).finally(() => clearTimeout(timer));
-}
 
 let isListening = false;
 let lastDeletion = Promise.resolve();
@@ -44,12 +38,12 @@ export const areNotificationsEnabled = async (): Promise<boolean> => {
 function deleteToken() {
   lastDeletion = lastDeletion
     .catch(ignoreFailure)
-    .then(() => inTime(push.deleteToken()))
+    .then(() => withinTime(push.deleteToken(), LONGEST_WAIT_MS))
     .then(() => store.removeItem(TOKEN_KEY));
   return lastDeletion;
 }
 
-/** Ends all messages to this device. After a failure the token stays stored, and the next start tries again. */
+/** Ends all messages to this device. After a failure the token stays stored, and the next look at the app tries again. */
 export const deleteFCMToken = (): Promise<void> => deleteToken().catch(ignoreFailure);
 
 /** A token belongs to one push project: a build for another project has to get its own. */
@@ -57,7 +51,7 @@ async function ensureFcmTokenMatchesCurrentFirebaseProject() {
   const senderId = String(readBuildSettings().FCM_SENDER_ID ?? '');
   const storedId = await store.getItem(SENDER_KEY);
   if (storedId && storedId !== senderId) {
-    await inTime(push.deleteToken()).catch(ignoreFailure);
+    await withinTime(push.deleteToken(), LONGEST_WAIT_MS).catch(ignoreFailure);
     await store.removeItem(TOKEN_KEY);
   }
   await store.setItem(SENDER_KEY, senderId);
@@ -83,7 +77,7 @@ export async function getFCMToken(): Promise<string | null> {
   try {
     // Whoever is asked for the permission may take their time.
     if (!(await areNotificationsEnabled()) || !(await requestNotificationPermission())) return null;
-    const token = await inTime(requestToken());
+    const token = await withinTime(requestToken(), LONGEST_WAIT_MS);
     if (token) await store.setItem(TOKEN_KEY, token);
     return token;
   } catch {
@@ -105,6 +99,12 @@ export async function disableNotifications(): Promise<void> {
   await deleteFCMToken();
 }
 
+/** Whatever is left of a deletion that failed when notifications were switched off or a session ended. */
+async function deleteLeftover() {
+  const isWanted = (await areNotificationsEnabled()) && !!(await getAuthToken());
+  if (!isWanted && (await store.getItem(TOKEN_KEY))) await deleteFCMToken();
+}
+
 /** Prepares the device for messages, once for each start of the app. */
 export async function initializeFCM(): Promise<void> {
   try {
@@ -113,9 +113,10 @@ export async function initializeFCM(): Promise<void> {
     onLogout(deleteFCMToken);
     push.onTokenRefresh((token) => void store.setItem(TOKEN_KEY, token).catch(ignoreFailure));
     await ensureDefaultNotificationChannel();
-    const isWanted = (await areNotificationsEnabled()) && !!(await getAuthToken());
-    // Left over from a deletion that failed when notifications were switched off or a session ended.
-    if (!isWanted && (await store.getItem(TOKEN_KEY))) await deleteFCMToken();
+    await deleteLeftover();
+    AppState.addEventListener('change', (state) => {
+      if (state === 'active') deleteLeftover().catch(ignoreFailure);
+    });
     await getFCMToken();
   } catch {
     // The app works without push messages.

@@ -95,8 +95,7 @@ async function askForPosition(explain: () => Promise<boolean>) {
   const mustExplain = status === Location.PermissionStatus.DENIED && canAskAgain;
   if (!granted && mustExplain && !(await explain())) return 'permission_denied';
   if (!granted && !(await Location.requestForegroundPermissionsAsync()).granted) return 'permission_denied';
-  const position = await findByGoogle().catch(findBySystem);
-  return position ? toPoint(position) : 'unavailable';
+  return toPoint((await findByGoogle().catch(() => undefined)) ?? (await findBySystem()));
 }
 
 export const findPosition: FindPosition = (explain) => askForPosition(explain).catch(() => 'unavailable');

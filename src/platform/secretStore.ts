@@ -1,13 +1,14 @@
 import * as SecureStore from 'expo-secure-store';
+import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/session/config';
 import type { SecretStore } from './secretStoreType';
 
-const SECRET_KEYS = new Set([
-  '@tavenor_auth_token',
-  '@tavenor_temp_auth_token',
-  '@tavenor_refresh_token',
-  'access_token',
-  'refresh_token',
-  'temp_access_token',
+const SECRET_KEYS = new Set<string>([
+  STORAGE_KEYS.AUTH_TOKEN,
+  STORAGE_KEYS.TEMP_AUTH_TOKEN,
+  STORAGE_KEYS.REFRESH_TOKEN,
+  PLAIN_KEYS.ACCESS_TOKEN,
+  PLAIN_KEYS.REFRESH_TOKEN,
+  PLAIN_KEYS.TEMP_ACCESS_TOKEN,
   'fcm_token',
 ]);
 

@@ -1,13 +1,15 @@
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { onTokenExpired } from '@/core/session/authEvents';
 import { PLAIN_KEYS } from '@/core/session/config';
-import { loadStoredLanguage } from '@/i18n/i18n';
+import { i18n, loadStoredLanguage } from '@/i18n/i18n';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { ROLE_KEYS } from '@/navigation/tabs/resolveActiveRole';
 import { TOKEN_KEYS } from '@/navigation/useFace';
 import { initializeFCM } from '@/notifications/pushService';
 import { AlertHost } from '@/platform/AlertHost';
+import { showAlert } from '@/platform/alert';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { store } from '@/platform/store';
 import { ThemeProvider } from '@/theme';
@@ -26,6 +28,8 @@ function beginTheRest() {
 function Shell() {
   const hasBegun = useRef(false);
   useEffect(subscribeAppVersionCheckOnAppActive, []);
+  // Else the sign-in takes the place of a page without a word.
+  useEffect(() => onTokenExpired(() => showAlert(i18n.t('common.error'), i18n.t('auth.sessionEnded'))), []);
 
   const handleReady = useCallback(() => {
     if (hasBegun.current) return;

@@ -1,11 +1,11 @@
 import X from 'lucide-react-native/icons/x';
 import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontWeight, moderateScale, Radius } from '@/theme';
 import { AppModal } from '../AppModal';
 import { AppText } from '../AppText';
+import { Touchable } from '../Touchable';
 import { ZoomableImage } from './ZoomableImage';
 
 type Props = {

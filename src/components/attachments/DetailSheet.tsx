@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import type { DimensionValue } from 'react-native';
 import { BottomSheet } from '../BottomSheet';
+import { getFullUrl } from '../fullUrl';
 import { AttachmentViewerModal } from './AttachmentViewerModal';
 import { useAttachmentViewer } from './useAttachmentViewer';
 
@@ -25,7 +26,9 @@ export function DetailSheet<Item>({ item, height, onClose, children }: DetailShe
   return (
     <>
       <BottomSheet hasCloseButton visible={isOpen} height={height} onClose={onClose}>
-        {isOpen ? children(item, (url, name) => openAttachmentFromModal(url, name, onClose)) : null}
+        {isOpen
+          ? children(item, async (url, name) => openAttachmentFromModal(await getFullUrl(url), name, onClose))
+          : null}
       </BottomSheet>
       <AttachmentViewerModal
         visible={viewer.attachmentViewerVisible}

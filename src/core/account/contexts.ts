@@ -1,23 +1,28 @@
 import { store } from '@/platform/store';
 import { activateContext, activateQuietly, type ContextClient } from '../http/activateContext';
+import { apiPath } from '../http/apiPath';
 import { ask } from '../http/ask';
-import { apiPath, client } from '../http/client';
+import { client } from '../http/client';
 import { amended } from '../reading/readers';
 import { emitRoleSwitched } from '../session/authEvents';
 import { STORAGE_KEYS } from '../session/config';
 import { isSameId } from '../session/ids';
 import { readContexts, readOwnProfile } from '../session/readSession';
-import { normalizeAppSessionRole } from '../session/roles';
+import { normalizeAppSessionRole, ROLE_NAMES } from '../session/roles';
 import { getActiveContext, getActiveRole, getDefaultContextId, getSavedContexts } from '../session/storedSession';
 import { type ContextPreference, findContextToSwitchTo, resolveTargetContext } from '../session/targetContext';
 import type { AppRole, MembershipContext, RecordId } from '../session/types';
+import { savePersistedSchoolBranding } from './schoolBranding';
 
 export { getActiveContext, getSavedContexts, resolveTargetContext };
 
 /** Makes a membership the active one, on the server and on the device; null when that failed. */
 export async function switchContext(contextId: RecordId, apiRole: string, http: ContextClient = client) {
   const reply = await activateContext(http, contextId, apiRole);
-  if (reply) emitRoleSwitched();
+  if (!reply) return reply;
+  // The headers show it until the new school has answered.
+  await savePersistedSchoolBranding(reply.active_context?.school ?? {});
+  emitRoleSwitched();
   return reply;
 }
 
@@ -50,13 +55,6 @@ export async function getOppositeContext() {
     contexts.find((context) => !isSameId(context.membership_id, activeId));
   return other ? { contextId: other.membership_id, role: other.role } : null;
 }
-
-const ROLE_NAMES: Record<AppRole, string> = {
-  teacher: 'Teacher',
-  staff: 'Staff',
-  admin: 'Admin',
-  guardian: 'Guardian',
-};
 
 export async function getCurrentRoleDisplayName() {
   const role = await getActiveRole();

@@ -12,11 +12,15 @@ export class ExplainedError extends Error {
   }
 }
 
+/** Another membership is active at the school. The client mends that, and users could make nothing of the words. */
+export const isForClient = (message: string) => message.includes('Active context does not allow this endpoint');
+
 /** Only what the server says about a request that it refused, else "". */
-export const serverMessageOf = (error: unknown): string =>
-  error instanceof ExplainedError
-    ? error.message
-    : plainText((failureOf(error).response?.data as { message?: unknown } | null | undefined)?.message);
+export function serverMessageOf(error: unknown): string {
+  if (error instanceof ExplainedError) return error.message;
+  const message = plainText((failureOf(error).response?.data as { message?: unknown } | null | undefined)?.message);
+  return isForClient(message) ? '' : message;
+}
 
 /** The server's explanation, else the failure's own, else "". */
 export function extractApiErrorMessage(error: unknown): string {
@@ -38,9 +42,17 @@ export class NoAnswer extends Error {}
 /** The school has what was sent, but as it was before the user changed it. `showFailure` says so. */
 export class ArrivedEarlier extends Error {}
 
+/** What came is no answer of the school: the page of a network that wants a sign-in, or a server's warning. */
+export class Unreadable extends Error {}
+
+export const isPage = (data: unknown): data is string => typeof data === 'string' && !!data.trim();
+
 /** No answer came, or only that the server has failed: it says nothing about what was asked or sent. */
 export const isUnanswered = (error: unknown) =>
-  error instanceof NoAnswer || isNetworkError(error) || (failureOf(error).response?.status ?? 0) >= 500;
+  error instanceof NoAnswer ||
+  error instanceof Unreadable ||
+  isNetworkError(error) ||
+  (failureOf(error).response?.status ?? 0) >= 500;
 
 /** A question to which there may be an answer later: a busy server puts questions off, but takes nothing that way. */
 export const isSilent = (error: unknown) =>

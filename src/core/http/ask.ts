@@ -1,11 +1,13 @@
 import { type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
 import type { Reader } from '../reading/readers';
 import type { ApiResponse } from '../session/types';
-import { ExplainedError, NoAnswer } from './apiErrors';
+import { ExplainedError, isPage, NoAnswer, Unreadable } from './apiErrors';
 import { client, mainClient } from './client';
 import { confirm } from './confirm';
 
-const isMissing = (error: unknown) => isAxiosError(error) && error.response?.status === 404;
+/** The page of a network, or of a server that is being set up, does not speak for the school. */
+const isMissing = (error: unknown) =>
+  isAxiosError(error) && error.response?.status === 404 && !isPage(error.response.data);
 
 type Question<Value> = Pick<
   AxiosRequestConfig,
@@ -24,7 +26,9 @@ export async function ask<Value>(
   { none, isNoneAt404, ...config }: Question<Value> = {},
 ): Promise<Value> {
   try {
-    const { data } = await confirm<unknown>(client.get(path, config).then((reply) => reply.data));
+    const { data: reply } = await client.get(path, config);
+    if (isPage(reply)) throw new Unreadable();
+    const { data } = await confirm<unknown>(reply);
     if (data !== undefined && data !== null) return read(data);
   } catch (error) {
     if (!isNoneAt404 || !isMissing(error)) throw error;

@@ -4,10 +4,9 @@ import { ENV, PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
 import { rememberSession } from '../session/rememberSession';
 import { getActiveRole } from '../session/storedSession';
 import type { AppRole } from '../session/types';
+import { ExplainedError, isForClient } from './apiErrors';
 import { renewToken, untilTokenIsRenewed } from './renewToken';
 import { matchActiveRole, repairContext } from './repairContext';
-
-export { apiPath } from './apiPath';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -86,7 +85,7 @@ function isWorthRetrying({ config, response }: AxiosError) {
 }
 
 const isRefusedForContext = ({ response }: AxiosError<{ message?: unknown }>) =>
-  response?.status === 403 && String(response.data?.message).includes('Active context does not allow this endpoint');
+  response?.status === 403 && isForClient(String(response.data?.message));
 
 async function recover(instance: AxiosInstance, error: unknown) {
   // Nothing can be mended for a request that was cancelled, never went out, or belongs to a session that has ended.
@@ -110,7 +109,7 @@ async function recover(instance: AxiosInstance, error: unknown) {
   if (isMendable && (await repairContext(pathOf(config), config.sentAs))) {
     if (!isMultipart(config)) return replay({ _contextRepaired: true });
     const message = 'Session context was updated. Please submit your leave request again.';
-    throw Object.assign(new Error(message), { contextSwitched: true });
+    throw Object.assign(new ExplainedError(message), { contextSwitched: true });
   }
 
   if (!isWorthRetrying(error)) throw error;

@@ -1,7 +1,7 @@
 import type { ApiResponse } from '../session/types';
 import { ExplainedError } from './apiErrors';
 
-/** For replies that bring nothing: fails with the server's own words unless it says that all went well. */
+/** Fails with the server's own words unless it says that all went well. */
 export async function confirm<Data>(reply: ApiResponse<Data> | Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> {
   const answer = await reply;
   if (answer?.success !== true) throw new ExplainedError(answer?.message);

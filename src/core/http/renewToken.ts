@@ -10,7 +10,7 @@ import { findContextToSwitchTo } from '../session/targetContext';
 import type { AppRole, UserSession } from '../session/types';
 import { writeSession } from '../session/writeSession';
 import { activateContext } from './activateContext';
-import { ExplainedError } from './apiErrors';
+import { ExplainedError, isPage } from './apiErrors';
 import { createPlainClient } from './plainClient';
 
 /** With the others a server says that it cannot answer now, not that the session is over. */
@@ -23,8 +23,9 @@ async function requestSession(refreshToken: string): Promise<UserSession | null>
   const http = await createPlainClient();
   const body = { refresh_token: refreshToken };
   const { data: reply, status } = await http.post<RefreshReply>('auth/refresh', body, { validateStatus: isAnswer });
-  if (status >= 400) return null;
   // A network that wants a sign-in of its own answers everything with a web page.
+  if (isPage(reply)) throw new ExplainedError();
+  if (status >= 400) return null;
   if (typeof reply !== 'object') throw new ExplainedError();
   if (reply?.success !== true) return null;
 

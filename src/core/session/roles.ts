@@ -3,6 +3,13 @@ import type { AppRole, UserSession } from './types';
 
 export const STAFF_PORTAL_API_ROLES = ['staff', 'hr', 'marketing', 'admin_staff', 'finance'];
 
+export const ROLE_NAMES: Record<AppRole, string> = {
+  guardian: 'Guardian',
+  teacher: 'Teacher',
+  staff: 'Staff',
+  admin: 'Admin',
+};
+
 /** Where an account has several roles, the first of these opens. */
 export const ROLE_PRIORITY: AppRole[] = ['admin', 'teacher', 'staff', 'guardian'];
 

@@ -24,7 +24,8 @@ async function open(key = 'report') {
 
 async function restartApp() {
   await cleanupAsync();
-  await new Promise((done) => setTimeout(done, 500));
+  // Waits for what the closing form has written.
+  await ownedStore.remove('nothing');
   storeMemory.clear();
   markSessionEnded();
 }
@@ -47,6 +48,9 @@ it('keeps what was entered for its record and account until it is forgotten', as
   await waitFor(() => expect(form.text()).toBe('Broken chair and desk'));
 
   await form.forget();
+  await ownedStore.remove('nothing');
+  // The phone may end the app right after the form was sent.
+  expect(await ownedStore.read('@tavenor_drafts')).toEqual({});
   await restartApp();
   expect((await open()).text()).toBe('');
 });

@@ -1,4 +1,5 @@
 import { type SetStateAction, useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
 import { fileSize } from '@/platform/fileSize';
@@ -37,7 +38,7 @@ const show = (shown: DraftBook, drafts: Drafts) => {
 /** A phone may clear what its pickers have left. A form would try in vain to send it. */
 async function dropLostFiles(draft: unknown): Promise<unknown> {
   const text = JSON.stringify(draft) ?? 'null';
-  const files = [...new Set(text.match(/file:[^"]+/g))];
+  const files = [...new Set(Array.from(text.matchAll(/"uri":"(file:[^"]+)"/g), ([, uri = '']) => uri))];
   const sizes = await Promise.all(files.map((uri) => fileSize(uri).catch(() => 0)));
   const lost = files.filter((_uri, index) => !sizes[index]);
   if (lost.length === 0) return draft;
@@ -105,6 +106,8 @@ function save() {
 onRoleSwitched(() => {
   book = undefined;
 });
+// Timers stand still in the background, where a phone may end the app.
+AppState.addEventListener('change', save);
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener);
@@ -125,6 +128,8 @@ function keep(key: string, value: unknown) {
   if (value === current.drafts[key]) return;
   show(current, { ...current.drafts, [key]: value });
   saveSoon(current, key);
+  // What was sent must not be there again, should the app end now.
+  if (value === undefined) save();
 }
 
 /** For a screen whose form lies in another component: else each key would draw all of it. */

@@ -4,15 +4,13 @@ import { PLAIN_KEYS, STORAGE_KEYS } from './config';
 import { isSameId } from './ids';
 import { saveCacheConfig } from './responseCache';
 import { normalizeAppSessionRole } from './roles';
-import { parseStored } from './storedSession';
+import { parseStored, USER_KEYS } from './storedSession';
 import type { AppRole, MembershipContext, SelectedStudent, UserSession } from './types';
 
 type Stored = Record<string, string | null>;
 
 /** What goes under a key; undefined leaves the key alone. */
 type Values = Record<string, unknown>;
-
-const USER_KEYS = [STORAGE_KEYS.USER_DATA, PLAIN_KEYS.USER_DATA];
 
 const READ_KEYS = [
   STORAGE_KEYS.AUTH_TOKEN,

@@ -2,7 +2,6 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { isImageAttachmentUrl } from '@/components/attachments/attachmentUrls';
 import type { OpenAttachment } from '@/components/attachments/DetailSheet';
 import { FileRow } from '@/components/attachments/FileRow';
-import { getFullUrl } from '@/components/fullUrl';
 import { Touchable } from '@/components/Touchable';
 import { moderateScale, useTheme } from '@/theme';
 
@@ -12,7 +11,7 @@ type ReportAttachmentProps = { url: string; name: string; onOpen: OpenAttachment
 export function ReportAttachment({ url, name, onOpen }: ReportAttachmentProps) {
   const { colors } = useTheme();
   return (
-    <Touchable aria-label={name} onPress={async () => onOpen(await getFullUrl(url), name)}>
+    <Touchable aria-label={name} onPress={() => onOpen(url, name)}>
       <FileRow name={name} pictureUrl={isImageAttachmentUrl(url) ? url : undefined}>
         <ChevronRight size={moderateScale(18)} color={colors.textMuted} />
       </FileRow>

@@ -3,6 +3,7 @@ import { deliver } from '@/core/http/deliver';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useSending } from '@/core/http/useSending';
+import { withinTime } from '@/core/http/withinTime';
 import { isSameId } from '@/core/session/ids';
 import { todayKey } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -35,10 +36,11 @@ export function useOwnReports(portal: ReportPortal, place: string) {
   const submit = (report: NewDailyReport, { begunAt, recipient }: ReportDraft, onAccepted: () => void) =>
     send(async () => {
       try {
+        const known = list.data ?? (await withinTime(getReports()).catch(() => undefined));
         const { message } = await deliver({
           key: `${place}/${begunAt}`,
           content: report,
-          known: { day: todayKey(), ids: list.data?.map(({ id }) => id) },
+          known: { day: todayKey(), ids: known?.map(({ id }) => id) },
           send: () => post(report, recipient?.name),
           async isDone({ subject, category }, { day, ids }) {
             // An older report may say the same.

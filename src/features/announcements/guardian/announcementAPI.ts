@@ -17,18 +17,18 @@ const readMonth = field('events_by_date', (days) => {
   );
 });
 
-const listOf = (childId: RecordId) => apiPath`/guardian/students/${childId}/announcements`;
+const pathOf = (childId: RecordId) => apiPath`/guardian/students/${childId}/announcements`;
 
 /** What guardians read and answer for one of their children. */
 export const announcementAPI = {
   getAllAnnouncements: (childId: RecordId) =>
-    ask(listOf(childId), readAnnouncementList, { params: { page: 1, per_page: 100 }, ...noneOf({ records: [] }) }),
-  getAnnouncementDetails: (childId: RecordId, id: RecordId) => ask(listOf(childId) + apiPath`/${id}`, readAnnouncement),
+    ask(pathOf(childId), readAnnouncementList, { params: { page: 1, per_page: 100 }, ...noneOf({ records: [] }) }),
+  getAnnouncementDetails: (childId: RecordId, id: RecordId) => ask(pathOf(childId) + apiPath`/${id}`, readAnnouncement),
   markAsRead: (childId: RecordId, id: RecordId) =>
-    post(listOf(childId) + apiPath`/${id}/read`, { is_read: true }, REPEATABLE),
-  markAllAsRead: (childId: RecordId) => post(`${listOf(childId)}/mark-all-read`, { category: 'all' }, REPEATABLE),
-  pinAnnouncement: (childId: RecordId, id: RecordId) => put(listOf(childId) + apiPath`/${id}/pin`, {}),
-  unpinAnnouncement: (childId: RecordId, id: RecordId) => put(listOf(childId) + apiPath`/${id}/unpin`, {}),
+    post(pathOf(childId) + apiPath`/${id}/read`, { is_read: true }, REPEATABLE),
+  markAllAsRead: (childId: RecordId) => post(`${pathOf(childId)}/mark-all-read`, { category: 'all' }, REPEATABLE),
+  pinAnnouncement: (childId: RecordId, id: RecordId) => put(pathOf(childId) + apiPath`/${id}/pin`, {}),
+  unpinAnnouncement: (childId: RecordId, id: RecordId) => put(pathOf(childId) + apiPath`/${id}/unpin`, {}),
   submitPoll: (childId: RecordId, id: RecordId, status: Answer) =>
     post(apiPath`/guardian/announcements/${id}/poll`, { status, student_id: childId }),
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isFoundBy } from '@/components/isFoundBy';
 import { LoadedList } from '@/components/LoadedList';
 import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
@@ -15,7 +16,6 @@ import {
   type PersonnelRoster,
 } from './personnelRosters';
 import { RosterTop } from './RosterTop';
-import { isFoundBy } from './studentRosterRules';
 
 const renderPerson = ({ item }: { item: PersonnelAttendanceEntry }) => <PersonRow person={item} />;
 

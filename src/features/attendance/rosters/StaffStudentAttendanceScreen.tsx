@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { isFoundBy } from '@/components/isFoundBy';
 import { LoadedList } from '@/components/LoadedList';
 import { SaveButton } from '@/components/SaveButton';
 import { Screen } from '@/components/Screen';
@@ -14,7 +15,7 @@ import { RosterTop } from './RosterTop';
 import { StudentMarkRow } from './StudentMarkRow';
 import { StaffStudentAttendanceClassListScreen } from './StudentRostersScreen';
 import { oneClassRoster } from './studentRosterPortals';
-import { isFoundBy, type StudentEntry, shownMark } from './studentRosterRules';
+import { type StudentEntry, shownMark } from './studentRosterRules';
 import { useStudentRosters } from './useStudentRosters';
 
 /** Marks the class that a notification names. */

@@ -1,3 +1,4 @@
+import { isFoundBy } from '@/components/isFoundBy';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import type { DayClass, StudentMark, StudentRow } from '../attendanceTypes';
@@ -103,11 +104,6 @@ export function changedClasses(classes: ClassEntry[], drafts: Drafts): ChangedCl
   }));
   const withMarks = changed.filter(({ marks }) => marks.length > 0);
   return Object.values(Object.fromEntries(withMarks.map((one) => [one.id, one])));
-}
-
-export function isFoundBy(query: string, ...texts: string[]) {
-  const words = query.trim().toLowerCase();
-  return texts.some((text) => text.toLowerCase().includes(words));
 }
 
 export type RosterItem =

@@ -46,7 +46,8 @@ export function useStudentRosters(portal: StudentRosterPortal) {
       if (earlier !== NO_DRAFTS) setDrafts((now) => dropDrafts(now, earlier));
       return day;
     },
-    { onFailure: (error) => showFailure(error, portal.loadFailedKey) },
+    // The same marks can be sent from another page.
+    { refreshesOnReturn: true, onFailure: (error) => showFailure(error, portal.loadFailedKey) },
   );
   const classes = load.data?.classes ?? NO_CLASSES;
   const changed = useMemo(() => changedClasses(classes, drafts), [classes, drafts]);

@@ -1,3 +1,4 @@
+import { isPicture } from '@/components/fullUrl';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import type {
@@ -83,8 +84,7 @@ export const toRosterEntry = ({ id, name, roll_no, avatar, status }: AttendanceS
   id,
   name,
   rollNo: roll_no,
-  // Some schools send the initials in its place.
-  avatarUrl: /^(http|\/)/.test(avatar) ? avatar : '',
+  avatarUrl: isPicture(avatar) ? avatar : '',
   status: findMark(STUDENT_MARKS, status)?.name ?? null,
 });
 

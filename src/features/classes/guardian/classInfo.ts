@@ -1,3 +1,4 @@
+import { getUserInitials } from '@/components/userNames';
 import type { GuardianClassDetails, GuardianClassTeachers } from './classAPI';
 
 export type ClassSubject = { name: string; teacher: string; isCore: boolean };
@@ -18,9 +19,5 @@ export function toClassSubjects(details: GuardianClassDetails, teachers: Guardia
 /** "Grade 5 - Section A" is "Grade 5 - A". */
 export const shortClassName = (name: string) => name.replace(/\s*-\s*Section\s+/i, ' - ');
 
-/** The first letters of the first two words, else the first two of the only one. */
-export function initialsOf(name: string) {
-  const [first = '', second] = name.split(/\s+/).filter(Boolean);
-  const letters = second ? [[...first][0], [...second][0]] : [...first].slice(0, 2);
-  return letters.join('').toUpperCase();
-}
+/** A teacher without a name has none. */
+export const initialsOf = (name: string) => (name.trim() ? getUserInitials(name) : '');

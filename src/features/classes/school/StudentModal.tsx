@@ -6,10 +6,10 @@ import { BottomSheet, useSheetClearance } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { attendanceColor, SHEET_SCALE } from '../shared/attendanceColors';
 import { inkOnPale } from '../shared/classColors';
 import { PaleDisc } from '../shared/PaleDisc';
 import { toAvatar } from '../shared/toAvatar';
-import { attendanceColor, SHEET_SCALE } from './attendanceColors';
 import type { StudentRow } from './classRows';
 
 type StudentModalProps = {

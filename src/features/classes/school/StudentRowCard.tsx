@@ -6,9 +6,9 @@ import { Card } from '@/components/Card';
 import { StatusPill } from '@/components/StatusPill';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
+import { attendanceColor, LIST_SCALE } from '../shared/attendanceColors';
 import { PaleDisc } from '../shared/PaleDisc';
 import { toAvatar } from '../shared/toAvatar';
-import { attendanceColor, LIST_SCALE } from './attendanceColors';
 import type { StudentRow } from './classRows';
 
 const LEADER_COLOR = '#F59E0B';

@@ -6,7 +6,7 @@ const ROOM_ABOVE = 12;
 /** The field has its focus before the keyboard has moved. */
 const SCROLL_DELAY_MS = 80;
 
-/** Scrolls the field that is being written in to the top, clear of the keyboard. Give it what `place` returns. */
+/** Scrolls the field that is being written in to the top, clear of the keyboard. Gives the props for a field's group and for its input. */
 export function useFieldInSight(scrollRef: RefObject<ScrollView | null>) {
   const tops = useRef<Record<string, number>>({});
   const [focused, setFocused] = useState<string>();

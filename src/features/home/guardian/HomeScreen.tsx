@@ -34,6 +34,7 @@ export function HomeScreen() {
         <CardSkeleton count={3} />
       ) : (
         <>
+          {home.isReminderAwaited ? <CardSkeleton /> : null}
           {home.reminder ? <FeeReminderCard reminder={home.reminder} onPayNow={home.payNow} /> : null}
           <QuickActionsCard
             upcomingExams={home.upcomingExams}

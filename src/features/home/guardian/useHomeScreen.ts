@@ -24,9 +24,7 @@ export function useHomeScreen() {
   const today = useToday();
   const lessons = useChildLoad({ subject: today }, ({ id }) => withinTime(scheduleAPI.getTodaySchedule(id)));
   const current = useChildLoad({ subject: `${today} now` }, ({ id }) => withinTime(scheduleAPI.getCurrentClass(id)));
-  const fees = useChildLoad({ subject: 'fees', givesOnlyNewest: true, ...useLoadAfterSending('fees') }, ({ id }) =>
-    getReminder(id),
-  );
+  const fees = useChildLoad({ subject: 'fees', ...useLoadAfterSending('fees') }, ({ id }) => getReminder(id));
   const exams = useChildLoad({ subject: 'exams' }, ({ id }) => scheduleAPI.getUpcomingExams(id));
   const loads = [lessons, current, fees, exams];
   // Without a child each of the loads would ask for the children.
@@ -51,7 +49,9 @@ export function useHomeScreen() {
     currentClass: day?.currentClass,
     schedule: readSchedule(),
     loadDayAgain: lessons.reload,
-    reminder: fees.data,
+    // Whoever has just paid reads no old sum. Where that was all, nothing takes its place.
+    reminder: fees.status === 'loading' || fees.hasFailed ? undefined : fees.data,
+    isReminderAwaited: fees.status === 'loading' && !!fees.data && !fees.data.onlyInvoice,
     upcomingExams: countUpcomingExams(exams.data ?? []),
     chooseStudent: (id: RecordId) => {
       const chosen = students.find((student) => isSameId(student.id, id));

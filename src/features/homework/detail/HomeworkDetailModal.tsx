@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { DetailSheet } from '@/components/attachments/DetailSheet';
-import { getFullUrl } from '@/components/fullUrl';
 import { SheetHeader } from '@/components/SheetHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { Homework } from '../homeworkTypes';
@@ -32,7 +31,7 @@ export function HomeworkDetailModal<Record extends Homework>(props: HomeworkDeta
           <HomeworkDetail
             {...content}
             homework={shown}
-            onAttachmentPress={async ({ url, name }) => openAttachment(await getFullUrl(url), name)}
+            onAttachmentPress={({ url, name }) => openAttachment(url, name)}
           />
         </>
       )}

@@ -160,6 +160,19 @@ it('keeps a leave of which nobody knows whether it was filed, and looks before i
   expect(await screen.findByPlaceholderText('Enter reason...')).toHaveProp('value', '');
 });
 
+it('does not take an older request of the same days for the new one that never arrived', async () => {
+  giveList(FIRST, [{ ...aRequest, end_date: '2026-03-16', reason: 'A wedding' }]);
+  await openScreen();
+  await screen.findByText('A wedding');
+  await fillForm();
+  school.reply(createFor(FIRST), 502, {});
+  press('Submit');
+  await waitFor(() => expect(school.requestsTo(listOf(FIRST))).toHaveLength(2));
+  school.reply(listOf(FIRST), 422, {});
+  await waitFor(() => expect(alerts()[0]).toEqual(['Error', expect.stringMatching(/^Could not confirm/)]));
+  expect(isFormOpen()).toBe(true);
+});
+
 it('makes way for the screen to which a notification leads, and comes back with what was typed', async () => {
   await openScreen();
   await screen.findByText('Fever');

@@ -1,9 +1,11 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
+import { FailedLoad } from '@/components/FailedLoad';
 import { FormField } from '@/components/FormField';
 import { StudentCard } from '@/components/StudentCard';
 import type { StudentOption } from '@/components/studentOption';
+import { useStudentContext } from '@/core/account/StudentContext';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, Radius, styleFactory, useTheme } from '@/theme';
 import { AttachmentField } from '../shared/AttachmentField';
@@ -27,6 +29,7 @@ export function NewRequestModal({ remainingDays, ...props }: NewRequestModalProp
   const styles = createStyles(colors);
   const { form, errors, ...request } = useNewRequestModal(props);
   const { edited, students } = props;
+  const { hasNoStudents, refreshSelectedStudent } = useStudentContext();
   const days = countDays(form.start_date, form.end_date);
   const { file: fileTexts } = GUARDIAN_LEAVE_TYPES[form.leave_type];
   const count = edited ? '' : ` (${request.studentIds.length} ${t('leaveRequest.selected')})`;
@@ -100,7 +103,8 @@ export function NewRequestModal({ remainingDays, ...props }: NewRequestModalProp
     >
       <FormField label={`${t('leaveRequest.selectStudent')}${count}`} error={errors.students}>
         {students.map(renderStudent)}
-        {students.length === 0 ? <AppText look="body">{t('leaveRequest.noStudents')}</AppText> : null}
+        {hasNoStudents ? <AppText look="body">{t('leaveRequest.noStudents')}</AppText> : null}
+        {students.length === 0 && !hasNoStudents ? <FailedLoad isSmall onRetry={refreshSelectedStudent} /> : null}
       </FormField>
       <FormField label={t('leaveRequest.leaveTypeLabel')}>
         <LeaveTypeChoice type={form.leave_type} onChoose={request.setLeaveType} />

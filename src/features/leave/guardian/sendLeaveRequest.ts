@@ -23,7 +23,9 @@ export const requestKey = (edited?: GuardianLeaveRequest) => (edited ? `changed 
 export async function sendLeaveRequest(
   form: GuardianLeaveForm,
   studentIds: RecordId[],
-  edited?: GuardianLeaveRequest,
+  edited: GuardianLeaveRequest | undefined,
+  /** What the guardian sees at the school already. */
+  listed: GuardianLeaveRequest[],
 ): Promise<Outcome> {
   const { attachment, ...fields } = { ...form, leave_type: codeToSend(form.leave_type, edited) };
   const children = edited ? [edited.studentId] : studentIds;
@@ -31,14 +33,16 @@ export async function sendLeaveRequest(
   const { data } = await deliver({
     key: `${requestKey(edited)}/${children}/${fields.start_date}/${fields.end_date}`,
     content: { ...fields, file: attachment?.name },
+    known: listed.map(({ id }) => String(id)),
     send() {
       if (edited) return guardianLeaveService.change(child, edited.id, { ...fields, attachment });
       if (children.length > 1) return guardianLeaveService.createForSeveral(children, fields);
       return guardianLeaveService.create(child, { ...fields, attachment });
     },
-    async isDone(sent) {
+    async isDone(sent, known) {
       const isSent = ({ id, startDate: start_date, endDate: end_date, ...one }: GuardianLeaveRequest) =>
-        (!edited || isSameId(id, edited.id)) && isSameLeave({ ...one, start_date, end_date }, sent);
+        (edited ? isSameId(id, edited.id) : !known.includes(String(id))) &&
+        isSameLeave({ ...one, start_date, end_date }, sent);
       // A request of which only the type or the file is new looks the same as before: that proves nothing.
       if (edited && isSent(edited)) return false;
       const lists = await Promise.all(children.map(guardianLeaveService.getRequests));

@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { isCancel } from 'axios';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { waitForModalDismiss } from '@/components/attachments/waitForModalDismiss';
 import { reasonOf } from '@/components/showFailure';
 import { toStudentOption } from '@/components/studentOption';
@@ -29,20 +30,37 @@ export function useLeaveRequestScreen() {
   const [openRequest, setOpenRequest] = useState<GuardianLeaveRequest>();
   const [form, setForm] = useState<{ edited?: GuardianLeaveRequest }>();
 
+  const navigation = useNavigation();
+  const shownChild = useRef(child);
+  shownChild.current = child;
+
   const { change, refresh } = leave;
   const submitRequest = async (entries: GuardianLeaveForm, studentIds: RecordId[]) => {
     const edited = form?.edited;
+    const isSameForm = () => isSameId(shownChild.current?.id, child?.id);
+    /** Over another page, perhaps another child's form, it has to be said of whom it speaks. */
+    const nameIfLeft = (text: string) => {
+      if (isSameForm() && navigation.isFocused()) return text;
+      const asked = students.filter(({ id }) => studentIds.some((one) => isSameId(one, id)));
+      return [text, asked.map(({ name }) => name).join(', ')].filter(Boolean).join('\n\n');
+    };
     try {
-      const { title, message, changed } = await sendLeaveRequest(entries, studentIds, edited);
-      setForm(undefined);
+      const { title, message, changed } = await sendLeaveRequest(
+        entries,
+        studentIds,
+        edited,
+        leave.data?.requests ?? [],
+      );
+      if (isSameForm()) setForm(undefined);
       if (changed) {
         const replace = (one: GuardianLeaveRequest) => (isSameId(one.id, changed.id) ? changed : one);
         change((data) => ({ ...data, requests: data.requests.map(replace) }));
       } else if (edited) void refresh();
-      showAlert(title, message);
+      showAlert(title, nameIfLeft(message));
       return true;
     } catch (error) {
-      tellFailure(error, `Failed to ${edited ? 'update' : 'submit'} leave request`);
+      if (!isCancel(error))
+        showAlert('Error', nameIfLeft(reasonOf(error) || `Failed to ${edited ? 'update' : 'submit'} leave request`));
       if (edited && mayBeDone(error)) void refresh();
       return false;
     }

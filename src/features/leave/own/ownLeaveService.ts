@@ -30,10 +30,14 @@ export const ownLeaveService = {
   },
   async apply(role: OwnLeaveRole, { attachment, ...texts }: OwnLeaveApplication) {
     await enter(role);
-    const form = new FormData();
-    for (const [field, text] of Object.entries(texts)) form.append(field, text);
-    if (attachment) await appendFile(form, FILE_FIELDS[role], attachment);
-    return post(`/${role}/my-leave-requests`, form);
+    const build = async () => {
+      const form = new FormData();
+      for (const [field, text] of Object.entries(texts)) form.append(field, text);
+      if (attachment) await appendFile(form, FILE_FIELDS[role], attachment);
+      return form;
+    };
+    // After a change of membership, teachers are asked to submit once more.
+    return post(`/${role}/my-leave-requests`, role === 'staff' ? build : await build());
   },
   /** Servers know this address in the singular. */
   async withdraw(role: OwnLeaveRole, id: RecordId) {

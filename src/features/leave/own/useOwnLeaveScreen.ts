@@ -34,7 +34,7 @@ export function useOwnLeaveScreen(portal: OwnLeavePortal) {
   const apply = (application: OwnLeaveApplication) =>
     send(async () => {
       try {
-        const { message } = await applyForLeave(portal, application);
+        const { message } = await applyForLeave(portal, application, list.data?.requests);
         form.forget();
         showTab('pending');
         showAlert(t('common.success'), plainText(message) || t('leave.submitSuccess'));

@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { isPicture } from '@/components/fullUrl';
 import { NetworkPicture } from '@/components/NetworkPicture';
 import { FontFamily, FontSize, moderateScale, Radius } from '@/theme';
 
 /** In place of a picture's address, servers may send the letters to show; of anything longer, `otherwise` is shown. */
 export function RequesterAvatar({ avatar, otherwise }: { avatar?: string | null; otherwise: string }) {
-  const isPicture = /^(http|\/)/.test(avatar ?? '');
-  const letters = !isPicture && avatar && avatar.length <= 3 ? avatar : otherwise;
+  const pictureUrl = avatar && isPicture(avatar) ? avatar : null;
+  const letters = !pictureUrl && avatar && avatar.length <= 3 ? avatar : otherwise;
   return (
     <View style={styles.disc}>
-      <NetworkPicture url={isPicture ? avatar : null}>
+      <NetworkPicture url={pictureUrl}>
         <AppText style={styles.letters} allowFontScaling={false}>
           {letters}
         </AppText>

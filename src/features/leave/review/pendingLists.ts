@@ -5,7 +5,6 @@ import type { DecisionPortal } from './useLeaveDecision';
 
 /** One list of waiting requests on somebody's home. */
 export type PendingList = DecisionPortal & {
-  refreshesOnReturn?: boolean;
   titleKey: string;
   remarkScope: string;
   contextFields: ContextFields;
@@ -21,7 +20,6 @@ export const TEACHER_PENDING: PendingList = {
   contextFields: ['grade'],
   route: 'StudentLeaveRequests',
   isBrief: true,
-  refreshesOnReturn: true,
 };
 
 const ofAdmin = { success: 'serverText', contextFields: ['context_label', 'grade', 'department'] } as const;

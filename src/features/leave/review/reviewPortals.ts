@@ -40,11 +40,6 @@ const PURPLE = '#9B7BEA';
 const AMBER = '#F59E0B';
 const BLUE = '#0EA5E9';
 
-/** Where the catalogue keeps the texts of a list, such as "staff.teacherLeave". */
-const scopeOf = (reviewer: 'teacher' | 'staff', list: 'studentLeave' | 'teacherLeave') => `${reviewer}.${list}`;
-const OFFICE_STUDENTS = scopeOf('staff', 'studentLeave');
-const OFFICE_TEACHERS = scopeOf('staff', 'teacherLeave');
-
 const officeTexts = (scope: string) => ({
   loadingText: (t: Translate) => t(`${scope}.loading`),
   emptyText: (t: Translate, status: LeaveStatus) =>
@@ -53,19 +48,19 @@ const officeTexts = (scope: string) => ({
   findsFirstTab: true,
 });
 const students = {
-  ...officeTexts(OFFICE_STUDENTS),
+  ...officeTexts('staff.studentLeave'),
   titleKey: 'utilities.studentLeaveRequests',
   color: PURPLE,
   wording: COMMON_WORDING,
-  remarkScope: OFFICE_STUDENTS,
+  remarkScope: 'staff.studentLeave',
 } as const;
 const teachers = {
-  ...officeTexts(OFFICE_TEACHERS),
+  ...officeTexts('staff.teacherLeave'),
   titleKey: 'utilities.teacherLeaveRequests',
   color: AMBER,
   personKey: 'classInfo.teacher',
   wording: COMMON_WORDING,
-  remarkScope: OFFICE_TEACHERS,
+  remarkScope: 'staff.teacherLeave',
 } as const;
 
 export const REVIEW_PORTALS = {
@@ -76,7 +71,7 @@ export const REVIEW_PORTALS = {
     loadingText: () => 'Loading leave requests...',
     emptyText: (_t, status) => `No ${status} leave requests`,
     wording: COMMON_WORDING,
-    remarkScope: scopeOf('teacher', 'studentLeave'),
+    remarkScope: 'teacher.studentLeave',
     success: 'ownText',
   },
   staffStudents: { ...students, path: '/staff/leave-requests/students', success: 'serverTextOrName' },
@@ -96,7 +91,7 @@ export const REVIEW_PORTALS = {
     success: 'list',
   },
   adminStaff: {
-    ...officeTexts(OFFICE_TEACHERS),
+    ...officeTexts('staff.teacherLeave'),
     path: '/admin/leave-requests/staff',
     titleKey: 'utilities.staffLeaveRequests',
     color: BLUE,

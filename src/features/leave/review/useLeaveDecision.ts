@@ -34,7 +34,7 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
   const { send } = useSending();
   const [decision, setDecision] = useState<Decision & { step: 'asking' | 'sending' | 'answered' }>();
   const { path, remarkScope, success, isBrief } = portal;
-  const draftKey = `leave/decisions/${path}/${decision?.id}`;
+  const draftKey = `leave/decisions/${path}/${decision?.id}/${decision?.action}`;
   const forgetRemark = useForgetDraft(draftKey);
 
   const describe = ({ message, data }: ApiResponse, action: Decision['action']) => {

@@ -7,8 +7,11 @@ import type { PendingList } from './pendingLists';
 
 /** A list of a home with what waits in it, which stays when a later load fails. */
 export function usePendingList(list: PendingList) {
-  const { path, refreshesOnReturn } = list;
-  const load = useKeyedLoad(path, () => withinTime(leaveReviewService.getPending(path)), { refreshesOnReturn });
+  const { path } = list;
+  const load = useKeyedLoad(path, () => withinTime(leaveReviewService.getPending(path)), {
+    // Others decide as well, and so does the list behind it.
+    refreshesOnReturn: true,
+  });
 
   /** What was decided leaves the list at once, even if that cannot be loaded again. */
   const refreshAfterDecision = async (decided?: Decision) => {

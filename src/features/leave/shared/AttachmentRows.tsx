@@ -3,7 +3,6 @@ import Paperclip from 'lucide-react-native/icons/paperclip';
 import { View } from 'react-native';
 import { getAttachmentPath } from '@/components/attachments/attachmentUrls';
 import type { OpenAttachment } from '@/components/attachments/DetailSheet';
-import { getFullUrl } from '@/components/fullUrl';
 import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, styleFactory, useTheme } from '@/theme';
@@ -27,7 +26,7 @@ export function AttachmentRows({ attachments = [], onOpen }: AttachmentRowsProps
       <Touchable
         // Nothing says that ids differ.
         key={`${attachment.id} ${index}`}
-        onPress={async () => onOpen(await getFullUrl(url), name)}
+        onPress={() => onOpen(url, name)}
         style={[index > 0 && styles.laterRow]}
       >
         <RequestFile path={attachment.url} name={name} url={url}>

@@ -210,6 +210,26 @@ it('does not send a message again that has arrived before', async () => {
   expect(sent()).toHaveLength(1);
 });
 
+it('sends what was written meanwhile as the next message', async () => {
+  await open();
+  write('No school tomorrow');
+  const answer = school.hold(POST);
+  school.lose(POST);
+  press('Send');
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  write('See you on Monday');
+  school.reply('GET /teacher/chat/groups/5035/messages', 422, {}, 1);
+  answer();
+  await waitFor(() => expect(alerts()).toHaveLength(1));
+  press('Send');
+  await waitFor(() => expect(field().props.value).toBe('See you on Monday'));
+  await screen.findByText('No school tomorrow');
+  expect(sent()).toHaveLength(1);
+  press('Send');
+  await waitFor(() => expect(sent()).toHaveLength(2));
+  expect(sent().at(-1)).toMatchObject({ content: 'See you on Monday' });
+});
+
 it('sends each picture once when nobody knows at first whether they have arrived', async () => {
   await open();
   await attach(picture('1.jpg'), picture('2.jpg'));

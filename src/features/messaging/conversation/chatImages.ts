@@ -1,3 +1,4 @@
+import { writeFileSize } from '@/components/attachments/writeFileSize';
 import { i18n } from '@/i18n/i18n';
 import type { PickedPicture, PicturePick, PictureRequest } from '@/platform/pictureTypes';
 import { tell } from '../chatAlerts';
@@ -7,19 +8,11 @@ export const CHAT_MAX_IMAGE_SIZE_MB = 5;
 const CHAT_MAX_IMAGE_BYTES = CHAT_MAX_IMAGE_SIZE_MB * 1024 * 1024;
 const CHAT_ALLOWED_IMAGE_MIME_TYPES = ['image/jpeg', 'image/jpg', 'image/png'];
 
-const UNITS = ['Bytes', 'KB', 'MB', 'GB'];
-
-/** "1.5 MB" */
-function formatSize(bytes: number) {
-  const unit = Math.floor(Math.log(bytes) / Math.log(1024));
-  return `${Number((bytes / 1024 ** unit).toFixed(2))} ${UNITS[unit]}`;
-}
-
 /** Why a picture cannot be sent; nothing for one that can. Its name does not matter, and it may hide its size. */
 function describeRefusal({ type, size }: Pick<PickedPicture, 'type' | 'size'>, section: ChatSection) {
   if (!CHAT_ALLOWED_IMAGE_MIME_TYPES.includes(type.toLowerCase())) return chatText(section, 'imageTypeNotAllowed');
   if (size <= CHAT_MAX_IMAGE_BYTES) return '';
-  return chatText(section, 'imageSizeExceeded', { size: formatSize(size), maxMb: CHAT_MAX_IMAGE_SIZE_MB });
+  return chatText(section, 'imageSizeExceeded', { size: writeFileSize(size), maxMb: CHAT_MAX_IMAGE_SIZE_MB });
 }
 
 export type ImageSource = 'camera' | 'library' | 'file';

@@ -1,5 +1,5 @@
 import { fileAddress } from '@/components/fullUrl';
-import { normalizeAppSessionRole } from '@/core/session/roles';
+import { normalizeAppSessionRole, ROLE_NAMES } from '@/core/session/roles';
 import type { AppRole } from '@/core/session/types';
 import type { ChatAttachment, ChatMessage } from '../chatTypes';
 
@@ -17,13 +17,6 @@ export type ShownMessage = {
   attachments: ShownAttachment[];
   /** Empty where there is nothing to copy. */
   copyText: string;
-};
-
-export const ROLE_NAMES: Record<AppRole, string> = {
-  guardian: 'Guardian',
-  teacher: 'Teacher',
-  staff: 'Staff',
-  admin: 'Admin',
 };
 
 const IMAGE_ENDING = /\.(jpe?g|png|gif|webp)$/i;

@@ -25,11 +25,12 @@ type Writing = {
   text: string;
   /** The text that has been sent off, until it has arrived. After a failure it stands before the other one again. */
   departed?: string;
-  /** Names the message that was tried last, as long as anything of it is left. */
+  /** Names the message from its first letter on: if the app ends while it is sent, the next try looks for this one. */
   id?: string;
 };
 
 const EMPTY: Writing = { text: '' };
+const newId = () => String(Date.now());
 
 /** Pictures take their time. What is still waiting must not go out for whoever signs in next, nor in another role. */
 async function rememberSender() {
@@ -59,7 +60,7 @@ export function useComposer({ place, section, canWriteAhead, sendMessage }: Comp
     });
   const setText = (next: string) => {
     if (isWritingAhead) changeWriting((last) => ({ ...last, text: next }));
-    else if (canWrite) changeWriting(({ id }) => ({ text: next, id }));
+    else if (canWrite) changeWriting(({ id = newId() }) => ({ text: next, id }));
   };
 
   const removePicture = ({ uri }: PickedFile) =>
@@ -70,19 +71,21 @@ export function useComposer({ place, section, canWriteAhead, sendMessage }: Comp
 
   /** A picture goes out in a message of its own, the first with the text. What has arrived leaves the composer. */
   const sendAll = async () => {
-    const { id = String(Date.now()) } = writing;
-    const departed = wholeText.trim();
-    changeWriting(() => ({ text: '', departed, id }));
+    const { id = newId() } = writing;
+    // What could not be sent goes out as it was: the school may have it. What was written meanwhile is the next message.
+    const next = writing.departed ? writing.text : '';
+    const departed = (next ? (writing.departed ?? '') : wholeText).trim();
+    changeWriting(() => ({ text: next, departed, id }));
     const isSameSender = await rememberSender();
     let hasFailed = false;
     for (const [index, image] of (pictures.length ? pictures : [undefined]).entries()) {
       if (!(await isSameSender())) return;
       const outcome = await sendMessage(image?.uri ?? id, { content: index === 0 ? departed : '', image });
       if (outcome !== 'sent') hasFailed = true;
-      else if (image) removePicture(image);
-      if (outcome === 'sent' && index === 0) changeWriting((last) => ({ text: last.text }));
+      if (image && (outcome === 'sent' || outcome === 'arrivedEarlier')) removePicture(image);
+      if (outcome === 'sent' && index === 0) changeWriting((last) => ({ text: last.text, id: newId() }));
       // The next one could be taken for it.
-      if (outcome === 'unknown') break;
+      if (outcome === 'unknown' || outcome === 'arrivedEarlier') break;
     }
     if (hasFailed) setFailures((last) => last + 1);
     else onSent();

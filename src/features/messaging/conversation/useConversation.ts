@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { readFileRoot } from '@/components/fullUrl';
-import { mayBeDone, NoAnswer, serverMessageOf } from '@/core/http/apiErrors';
+import { ArrivedEarlier, mayBeDone, NoAnswer, serverMessageOf } from '@/core/http/apiErrors';
 import { deliver, useIsOnItsWay } from '@/core/http/deliver';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isList } from '@/core/reading/listOf';
@@ -36,15 +36,15 @@ function readSent(answer: unknown): ChatMessage[] {
   return message ? [{ ...message, is_own_message: message.is_own_message ?? true }] : NONE;
 }
 
-/** "unknown" where nobody can say whether the school has the message. */
-export type Outcome = 'sent' | 'refused' | 'unknown';
+/** "unknown" where nobody can say whether the school has the message, "arrivedEarlier" where it has it without the last changes. */
+export type Outcome = 'sent' | 'refused' | 'unknown' | 'arrivedEarlier';
 
 /** The messages of a conversation, and what is sent and deleted in it. */
 export function useConversation<Page extends { messages: ChatMessage[] }>(source: ConversationSource<Page>) {
   const { place, alerts } = source;
   const [failure, setFailure] = useState('');
   const shown = useRef(NONE);
-  const isLoadingQuietly = useRef(false);
+  const quietLoads = useRef(0);
 
   const fetchPage = async () => {
     const [page, fileRoot] = await Promise.all([source.getPage(shown.current), readFileRoot()]);
@@ -54,16 +54,16 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
   const { data, status, hasFailed, reload, change } = useKeyedLoad(place, fetchPage, {
     onFailure(error) {
       setFailure(serverMessageOf(error));
-      if (!isLoadingQuietly.current) tellFailure(error, alerts.load);
+      if (quietLoads.current === 0) tellFailure(error, alerts.load);
     },
   });
 
   shown.current = data?.messages ?? NONE;
 
   const loadQuietly = useCallback(async () => {
-    isLoadingQuietly.current = true;
+    quietLoads.current += 1;
     await reload();
-    isLoadingQuietly.current = false;
+    quietLoads.current -= 1;
   }, [reload]);
 
   // Whoever has left and come back sees what was on its way meanwhile.
@@ -95,7 +95,7 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
       tellFailure(error, alerts.send);
       if (!mayBeDone(error)) return 'refused';
       void loadQuietly();
-      return 'unknown';
+      return error instanceof ArrivedEarlier ? 'arrivedEarlier' : 'unknown';
     }
   };
 

@@ -1,7 +1,8 @@
+import { ROLE_NAMES } from '@/core/session/roles';
 import type { AppRole } from '@/core/session/types';
 import type { ChatMessage } from '../chatTypes';
 import { IMAGE_PLACEHOLDER } from '../conversation/messageRules';
-import { firstImageUrl, ROLE_NAMES, type ShownMessage, showMessage } from '../conversation/shownMessage';
+import { firstImageUrl, type ShownMessage, showMessage } from '../conversation/shownMessage';
 import type { SchoolRole } from './schoolChatTypes';
 
 export type Viewer = { role: SchoolRole; guardianName: string; fileRoot: string };

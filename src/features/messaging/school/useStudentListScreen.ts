@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
+import { isFoundBy } from '@/components/isFoundBy';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -22,13 +23,6 @@ const markRead = (page: Roster, groupId: RecordId): Roster => ({
   rows: page.rows.map((row) => (isSameId(row.group_id, groupId) ? { ...row, unread_count: 0 } : row)),
 });
 
-/** By name or roll number; blanks find everybody. */
-function findStudents(students: ChatStudent[], text: string) {
-  const query = text.trim().toLowerCase();
-  const isFound = (value: string) => value.toLowerCase().includes(query);
-  return students.filter(({ name, roll_no: rollNo }) => isFound(name) || isFound(rollNo));
-}
-
 const NOBODY: ChatStudent[] = [];
 
 export function useStudentListScreen(chat: SchoolChat, classId: RecordId | undefined) {
@@ -45,7 +39,10 @@ export function useStudentListScreen(chat: SchoolChat, classId: RecordId | undef
     markRead,
   });
   const students = load.data?.rows ?? NOBODY;
-  const found = useMemo(() => findStudents(students, query), [students, query]);
+  const found = useMemo(
+    () => students.filter(({ name, roll_no: rollNo }) => isFoundBy(query, name, rollNo)),
+    [students, query],
+  );
 
   const { creatingId, openNewGroup } = useGroupCreation({
     createGroup: chat.api.createGroup,

@@ -3,22 +3,17 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
+import { isPicture } from '@/components/fullUrl';
 import { NetworkPicture } from '@/components/NetworkPicture';
 import { StatusPill } from '@/components/StatusPill';
+import { attendanceColor, LIST_SCALE } from '@/features/classes/shared/attendanceColors';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { CommonColors, FontFamily, FontSize, inkOf, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
+import { FontFamily, FontSize, inkOf, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import type { AcademicReportStudent } from '../academicReportTypes';
 import { tintOf } from '../shared/accents';
 import { studentFacts } from '../shared/studentFacts';
 
 const AMBER = '#F59E0B';
-
-export const isPicture = (avatar: string) => /^(http|\/)/.test(avatar);
-
-function attendanceColor(percentage: number) {
-  if (percentage >= 90) return CommonColors.success;
-  return percentage >= 80 ? AMBER : '#DC2626';
-}
 
 type AcademicStudentCardProps = {
   student: AcademicReportStudent;
@@ -67,10 +62,7 @@ export const AcademicStudentCard = memo(function AcademicStudentCard(props: Acad
       </View>
       <View style={styles.attendance}>
         <AppText look="detail">{attendanceLabel}</AppText>
-        <AppText
-          look="heading"
-          style={attendance !== undefined && { color: inkOf(attendanceColor(attendance), colors) }}
-        >
+        <AppText look="heading" style={{ color: inkOf(attendanceColor(attendance, LIST_SCALE), colors) }}>
           {attended}
         </AppText>
       </View>

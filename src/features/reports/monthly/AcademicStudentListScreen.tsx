@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { useSheetClearance } from '@/components/BottomSheet';
+import { isPicture } from '@/components/fullUrl';
 import { LoadedList } from '@/components/LoadedList';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
@@ -15,7 +16,7 @@ import type { AcademicReportStudent } from '../academicReportTypes';
 import type { ReportsParams } from '../routes';
 import { solidAccent } from '../shared/accents';
 import { ReportScreen } from '../shared/ReportScreen';
-import { AcademicStudentCard, isPicture } from './AcademicStudentCard';
+import { AcademicStudentCard } from './AcademicStudentCard';
 
 /** The students of a class or a subject: each leads to the month's report. */
 export function AcademicStudentListScreen({ route }: ScreenProps<ReportsParams, 'AcademicStudentList'>) {

@@ -1,5 +1,5 @@
-import { isCancel } from 'axios';
-import { isNetworkError } from '@/core/http/apiErrors';
+import { isAxiosError, isCancel } from 'axios';
+import { isSilent } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import type { Reader } from '@/core/reading/readers';
 import { ownedStore } from '@/core/session/ownedStore';
@@ -56,8 +56,9 @@ export async function deliverDraft<Catalogue, Draft, Entry extends { submit_date
     return (await Promise.all([...months].map(report.getHistory))).flat();
   };
   const filed = await getFiled(day).catch((error) => {
-    // Without a line there is no use in sending either.
-    if (isCancel(error) || isNetworkError(error)) throw error;
+    // Without a line, or at a busy server, there is no use in sending either. One that only fails here may take the report.
+    const isBroken = isAxiosError(error) && error.response?.status === 500;
+    if (isCancel(error) || (isSilent(error) && !isBroken)) throw error;
     return [];
   });
   if (!(month in (await readDrafts(report)))) return;

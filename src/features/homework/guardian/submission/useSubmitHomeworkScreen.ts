@@ -1,9 +1,10 @@
 import { isCancel } from 'axios';
+import { useRef } from 'react';
 import { picturesIn } from '@/components/attachments/picturesIn';
 import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { reasonOf } from '@/components/showFailure';
 import { useChildLoad } from '@/core/account/useChildLoad';
-import { NoAnswer } from '@/core/http/apiErrors';
+import { ArrivedEarlier, NoAnswer } from '@/core/http/apiErrors';
 import { useSending } from '@/core/http/useSending';
 import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -26,6 +27,8 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
   const key = submissionKey(load.child?.id ?? '', homework?.id ?? '');
   const [attachments, setAttachments, forget] = useDraft<SubmissionImage[]>(key, []);
   const { isLoading: isSubmitting, send } = useSending(key);
+  /** Since the page was opened: what it knows of the homework is older. */
+  const isHandedIn = useRef(false);
   const tellProblem = (problem: string) => showAlert(t('common.error'), problem);
 
   const room = MAX_SUBMISSION_FILES - attachments.length;
@@ -43,13 +46,17 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
     if (attachments.length === 0) return tellProblem(t('homework.submit.emptySubmission'));
     await send(async () => {
       try {
-        await guardianHomeworkService.submitHomework({ homework, studentId: child.id, attachments });
+        const latest = isHandedIn.current ? { ...homework, submission: undefined, hasSubmission: true } : homework;
+        await guardianHomeworkService.submitHomework({ homework: latest, studentId: child.id, attachments });
       } catch (error) {
-        if (!isCancel(error)) {
-          tellProblem(error instanceof NoAnswer ? reasonOf(error) : t('homework.submit.submitError'));
-        }
-        return;
+        if (isCancel(error)) return;
+        const hasArrived = error instanceof ArrivedEarlier;
+        if (hasArrived) isHandedIn.current = true;
+        return tellProblem(
+          hasArrived || error instanceof NoAnswer ? reasonOf(error) : t('homework.submit.submitError'),
+        );
       }
+      isHandedIn.current = true;
       forget();
       showAlert(t('common.success'), t('homework.submit.submitSuccess'), [
         // A notification may have led on to another screen meanwhile.

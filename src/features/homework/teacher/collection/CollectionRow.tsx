@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Avatar } from '@/components/Avatar';
+import { isPicture } from '@/components/fullUrl';
 import { MarkCard } from '@/components/MarkCard';
 import { MarkCircles } from '@/components/MarkCircles';
 import type { RecordId } from '@/core/session/types';
@@ -18,7 +19,7 @@ type CollectionRowProps = {
 export const CollectionRow = memo(function CollectionRow({ student, mark, isFrozen, onMark }: CollectionRowProps) {
   const { t } = useAppTranslation();
   const { id, name, roll_no: rollNumber, avatar } = student;
-  const pictureUrl = /^(http|\/)/.test(avatar) ? avatar : undefined;
+  const pictureUrl = isPicture(avatar) ? avatar : undefined;
   return (
     <MarkCard
       title={name}

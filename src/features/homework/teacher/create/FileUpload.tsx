@@ -4,6 +4,7 @@ import Images from 'lucide-react-native/icons/images';
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { writeFileSize } from '@/components/attachments/writeFileSize';
 import { Button } from '@/components/Button';
 import { ChoiceSheet } from '@/components/ChoiceSheet';
 import { FormField } from '@/components/FormField';
@@ -11,7 +12,6 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
 import { MAX_ATTACHMENTS_PER_HOMEWORK } from '../../homeworkRules';
 import { PickedFileCard } from '../../PickedFileCard';
-import { writeFileSize } from './attachments';
 import { type FileUploadProps, useFileUpload } from './useFileUpload';
 
 /** The files that go out with a homework. */

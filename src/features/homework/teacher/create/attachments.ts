@@ -23,11 +23,3 @@ export function selectPhotos(picked: PickedPicture[]): Selection {
   if (photos.length === 0 && supported.length < picked.length) return { photos, problem: 'unsupported' };
   return { photos, problem: photos.length < supported.length ? 'tooLarge' : undefined };
 }
-
-const UNITS = ['B', 'KB', 'MB', 'GB'];
-
-/** "1.5 KB". */
-export function writeFileSize(bytes: number): string {
-  const power = bytes > 0 ? Math.floor(Math.log(bytes) / Math.log(1024)) : 0;
-  return `${Number((bytes / 1024 ** power).toFixed(2))} ${UNITS[power]}`;
-}

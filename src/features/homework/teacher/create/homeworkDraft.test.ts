@@ -1,6 +1,7 @@
 import { setToday } from '@tests/clock';
+import { writeFileSize } from '@/components/attachments/writeFileSize';
 import { i18n } from '@/i18n/i18n';
-import { selectPhotos, writeFileSize } from './attachments';
+import { selectPhotos } from './attachments';
 import { classLabel } from './HomeworkForm';
 import { EMPTY_DRAFT, findProblems } from './homeworkDraft';
 
