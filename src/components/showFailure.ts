@@ -6,7 +6,8 @@ import { showAlert } from '@/platform/alert';
 /** The server's words, or what is known of something that was sent; else "". */
 export function reasonOf(error: unknown) {
   if (error instanceof NoAnswer) return i18n.t('common.mayHaveArrived');
-  if (error instanceof ArrivedEarlier) return i18n.t('common.arrivedEarlier');
+  if (error instanceof ArrivedEarlier)
+    return i18n.t(error.replaces ? 'common.changesNotSent' : 'common.arrivedEarlier');
   return serverMessageOf(error);
 }
 

@@ -40,7 +40,12 @@ export const isNetworkError = (error: unknown) => !!failureOf(error).request && 
 export class NoAnswer extends Error {}
 
 /** The school has what was sent, but as it was before the user changed it. `showFailure` says so. */
-export class ArrivedEarlier extends Error {}
+export class ArrivedEarlier extends Error {
+  /** `replaces`: what is sent again takes its place, instead of standing beside it. */
+  constructor(readonly replaces = false) {
+    super();
+  }
+}
 
 /** What came is no answer of the school: the page of a network that wants a sign-in, or a server's warning. */
 export class Unreadable extends Error {}

@@ -18,6 +18,8 @@ export type Delivery<Content, Known> = {
   content?: Content;
   /** What tells the new from the old, such as the ids of before. As JSON can hold it, too. */
   known?: Known;
+  /** What is sent again takes the place of the first, as marks do. */
+  replaces?: boolean;
   send: () => Promise<ApiResponse>;
   /** Looks whether the school has what was sent at the first try, as it was and as much as was known by then. */
   isDone: (content: Content, known: Known) => Promise<boolean>;
@@ -42,7 +44,7 @@ async function noteUnanswered(key: string, unanswered?: Unanswered) {
 }
 
 async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Promise<ApiResponse> {
-  const { key, content, known, send, isDone } = delivery;
+  const { key, content, known, replaces, send, isDone } = delivery;
   const isSameSession = rememberSession();
   const note = async (unanswered?: Unanswered) => {
     if (isSameSession()) await noteUnanswered(key, unanswered);
@@ -60,7 +62,7 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
     });
     if (!isFound) return isFound;
     await note(undefined);
-    if (JSON.stringify(first.content) !== JSON.stringify(content)) throw new ArrivedEarlier();
+    if (JSON.stringify(first.content) !== JSON.stringify(content)) throw new ArrivedEarlier(replaces);
     return true;
   };
 

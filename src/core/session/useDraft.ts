@@ -158,7 +158,8 @@ export function useDraft<Value>(key: string, initial: Value) {
       apply(() => {
         const last = (getBook().drafts[key] as Value | undefined) ?? latest.current;
         const next = typeof update === 'function' ? (update as (last: Value) => Value)(last) : update;
-        if (next !== last) keep(key, next);
+        // Where nothing differs from an empty form, nothing is kept.
+        if (next !== last) keep(key, next === latest.current ? undefined : next);
       });
     },
     [key, isOwnSession],

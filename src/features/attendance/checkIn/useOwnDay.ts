@@ -57,6 +57,8 @@ export function useOwnDay(role: CheckInRole, isEnabled: boolean) {
         const told = timesOfReply(readSelfCheckIn(reply));
         // Where the answer was lost, the record of the day has the time.
         const known = told[field] ? told : await getTimes(role, day).catch(() => told);
+        // A second quick tap must not land on the next button.
+        await new Promise<void>((resolve) => setTimeout(resolve, 1000));
         hold({ ...known, [field]: known[field] ?? new Date().toISOString() }, day);
       } catch (error) {
         // It may have been told before, as by a try whose answer was lost: then there is nothing to complain of. The button

@@ -1,5 +1,6 @@
 import { deliver } from '@/core/http/deliver';
 import { isSameId } from '@/core/session/ids';
+import type { RecordId } from '@/core/session/types';
 import { attendanceService } from '../attendanceService';
 import type { TeacherAttendanceSubmission } from '../attendanceTypes';
 
@@ -10,12 +11,16 @@ async function isRecorded({ class_id, date, current_period_id, attendance }: Tea
   );
 }
 
+export const lessonKey = (classId: RecordId | undefined, periodId: RecordId | undefined, date: string) =>
+  `lesson marks/${classId}/${periodId}/${date}`;
+
 /** The school takes the marks of a lesson once. */
 export function saveMarks(submission: TeacherAttendanceSubmission) {
   const { class_id: classId, current_period_id: periodId, date } = submission;
   return deliver({
-    key: `lesson marks/${classId}/${periodId}/${date}`,
+    key: lessonKey(classId, periodId, date),
     content: submission,
+    replaces: true,
     send: () => attendanceService.saveAttendance(submission),
     isDone: isRecorded,
   });

@@ -1,10 +1,12 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { showFailure } from '@/components/showFailure';
+import { findOnItsWay } from '@/core/http/deliver';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
 import { attendanceService } from '../attendanceService';
 import type { StudentMark } from '../attendanceTypes';
+import { lessonKey } from './saveMarks';
 import { type AttendanceRosterEntry, toRosterEntry } from './takingRules';
 
 async function getRoster(classId: RecordId, periodId: RecordId, date: string) {
@@ -25,6 +27,11 @@ export function useRoster(classId: RecordId, periodId: RecordId, date: string) {
   const load = useKeyedLoad(key, () => getRoster(classId, periodId, date), {
     onFailure: (error) => showFailure(error, 'screens.errorLoadingStudents'),
   });
+  // An earlier visit is still sending them.
+  const { refresh } = load;
+  useEffect(() => {
+    findOnItsWay(lessonKey(classId, periodId, date))?.then(refresh, () => undefined);
+  }, [classId, periodId, date, refresh]);
   const [marks, changeMarks, forgetMarks] = useDraft(`attendance/${key}`, NO_MARKS);
   // Marks of an earlier visit give way once the lesson is recorded.
   const given = load.data?.isRecorded ? NO_MARKS : marks;

@@ -11,7 +11,7 @@ import { showAlert } from '@/platform/alert';
 import { attendanceService } from '../attendanceService';
 import type { AttendanceClassOption } from '../attendanceTypes';
 import type { AttendanceParams } from '../routes';
-import { saveMarks } from './saveMarks';
+import { lessonKey, saveMarks } from './saveMarks';
 import { firstLesson, resolveMode, type TakingStatus, takingStatus, toAttendanceMarks, toLesson } from './takingRules';
 import { useRoster } from './useRoster';
 
@@ -26,7 +26,6 @@ export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAtte
   const navigation = useNavigation();
   const [date] = useState(() => params.date || slashDate(todayKey()));
   const [chosenClass, chooseClass] = useState<AttendanceClassOption>();
-  const { isLoading: isSending, send } = useSending();
 
   const day = useKeyedLoad('today', getDay, {
     onFailure: (error) => showFailure(error, 'screens.errorLoadingClasses'),
@@ -35,6 +34,7 @@ export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAtte
   const classId = day.data ? lesson.classId : '';
   const periodId = day.data?.mode === 'STU_ATTD_PERIOD_CAMPUS' ? lesson.periodId : '';
   const roster = useRoster(classId, periodId, toIsoDate(date));
+  const { isLoading: isSending, send } = useSending(lessonKey(classId, periodId, toIsoDate(date)));
 
   const submit = () =>
     send(async () => {

@@ -52,6 +52,7 @@ export function NewRequestModal({ remainingDays, ...props }: NewRequestModalProp
   return (
     <LeaveForm
       visible={props.visible}
+      isSending={request.isSending}
       onClose={request.goBack}
       title={t(edited ? 'leaveRequest.editRequestTitle' : 'leaveRequest.newRequest')}
       reason={{

@@ -54,6 +54,7 @@ export function ApplyLeaveModal({ visible, draftKey, isSending, onClose, onCance
     <LeaveForm
       visible={visible}
       title={t('leave.applyForLeave')}
+      isSending={isSending}
       onClose={onClose}
       onCancel={onCancel}
       reason={{

@@ -1,4 +1,5 @@
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { withinTime } from '@/core/http/withinTime';
 import { isSameId } from '@/core/session/ids';
 import type { Decision } from './decisions';
@@ -11,17 +12,17 @@ export function usePendingList(list: PendingList) {
   const load = useKeyedLoad(path, () => withinTime(leaveReviewService.getPending(path)), {
     // Others decide as well, and so does the list behind it.
     refreshesOnReturn: true,
+    ...useLoadAfterSending(`leave/decisions/${path}`),
   });
 
   /** What was decided leaves the list at once, even if that cannot be loaded again. */
   const refreshAfterDecision = async (decided?: Decision) => {
-    if (!decided) return load.refresh();
+    // The list loads after each decision, from whichever page it was sent.
+    if (!decided) return;
     load.change(({ requests, total }) => ({
       requests: requests.filter(({ id }) => !isSameId(id, decided.id)),
       total: Math.max(0, total - 1),
     }));
-    // The next decision need not wait for it.
-    void load.refresh();
   };
   return { ...list, load, refreshAfterDecision };
 }

@@ -18,6 +18,8 @@ type ReasonField = {
 type LeaveFormProps = {
   visible: boolean;
   title: string;
+  /** What is typed then would be lost. */
+  isSending: boolean;
   onClose: () => void;
   /** Throws away what was entered: by a button beside the title, where the form has none of its own. */
   onCancel?: () => void;
@@ -31,7 +33,7 @@ type LeaveFormProps = {
 
 /** The sheet in which somebody asks for leave. What was typed must be kept outside: it makes way for other screens. */
 export function LeaveForm(props: LeaveFormProps) {
-  const { visible, title, onClose, onCancel, children, reason, footer } = props;
+  const { visible, title, isSending, onClose, onCancel, children, reason, footer } = props;
   const styles = createStyles(useTheme().colors);
   const paddingBottom = useSheetClearance();
   const scrollRef = useRef<ScrollView>(null);
@@ -54,7 +56,7 @@ export function LeaveForm(props: LeaveFormProps) {
       >
         {children}
         <View onLayout={rememberTop}>
-          <TextField multiline {...reason} />
+          <TextField multiline editable={!isSending} {...reason} />
         </View>
         {footer}
       </ScrollView>

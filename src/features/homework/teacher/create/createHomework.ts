@@ -1,6 +1,7 @@
 import { deliver } from '@/core/http/deliver';
 import { isSameId } from '@/core/session/ids';
 import { dayKey } from '@/dates/calendar';
+import type { HomeworkRecord } from '../../homeworkTypes';
 import { type HomeworkDraft, teacherHomeworkService } from '../teacherHomeworkService';
 import { DRAFT_KEY } from './homeworkDraft';
 
@@ -14,11 +15,14 @@ export function createHomework(draft: HomeworkDraft) {
     key: `${DRAFT_KEY}/${class_id}/${subject_id}/${title.trim()}`,
     content: { ...draft, attachments: attachments.map(({ name }) => name) },
     send: () => teacherHomeworkService.createHomework(draft),
-    async isDone({ end_date, end_time }) {
+    async isDone({ description = '', end_date, end_time }) {
       const endsAt = Date.parse(`${dayKey(new Date(end_date))}T${end_time.padStart(5, '0')}:00`);
       const set = await teacherHomeworkService.getHomeworkList({ class_id, subject_id });
       const isNew = (end = '') => Math.abs(Date.parse(end) - endsAt) < MOST_APART_MS;
-      return set.some((one) => isSameId(one.class_id, class_id) && one.title === title.trim() && isNew(one.end_date));
+      const isSame = (one: HomeworkRecord) => !one.description || one.description.trim() === description.trim();
+      return set.some(
+        (one) => isSameId(one.class_id, class_id) && one.title === title.trim() && isNew(one.end_date) && isSame(one),
+      );
     },
   });
 }
