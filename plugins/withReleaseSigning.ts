@@ -31,7 +31,7 @@ gradle.taskGraph.whenReady { tasks ->
  * Signs releases with the owner's key. The debug key, which comes with every new project, is everybody's: stores refuse it,
  * and anybody could sign an "update".
  */
-export function signReleases(buildGradle: string): string {
+function signReleases(buildGradle: string): string {
   if (buildGradle.includes('signingConfigs.release')) return buildGradle;
   const signed = buildGradle.replace(/(buildTypes \{[\s\S]*? release \{[\s\S]*?signingConfigs\.)debug/, '$1release');
   if (signed === buildGradle || !signed.includes('signingConfigs {')) {

@@ -9,7 +9,7 @@ export const daysFrom = (date: Date, days: number) => {
   return day;
 };
 
-export type LessonTime = { period: number; start: string; end: string; status: 'completed' | 'ongoing' | 'upcoming' };
+type LessonTime = { period: number; start: string; end: string; status: 'completed' | 'ongoing' | 'upcoming' };
 
 const LESSON_MINUTES = 45;
 const BREAK_MINUTES = 10;

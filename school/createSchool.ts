@@ -69,7 +69,7 @@ type Override = {
   timesLeft: number;
 };
 
-export type SchoolOptions = {
+type SchoolOptions = {
   /** Where the school's server is reached by whoever sent the request. */
   apiBaseUrl?: (request: Request) => string;
   now?: () => Date;

@@ -5,7 +5,7 @@ import { type Account, type Membership, SCHOOL } from './people';
 
 type Session = { account: Account; membership: Membership; refreshToken: string; isExpired: boolean };
 
-export type SignInOptions = {
+type SignInOptions = {
   /** Where the school's server is reached by whoever sent this request. */
   apiBaseUrl: (request: Request) => string;
 };

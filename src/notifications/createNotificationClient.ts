@@ -22,7 +22,7 @@ export type MarkReadTry = [
   body: Record<string, unknown>,
 ];
 
-export type NotificationClientOptions = {
+type NotificationClientOptions = {
   perPage: number;
   isForRole: (record: NotificationRecord) => boolean;
   /** `unread` counts the role's records in the reply; `sent` is what the server says, if it says anything. */

@@ -1,6 +1,6 @@
 import type { AlertButton, ShowAlert } from './alertTypes';
 
-export type OpenAlert = { id: number; title: string; message?: string; buttons: AlertButton[]; cancelable: boolean };
+type OpenAlert = { id: number; title: string; message?: string; buttons: AlertButton[]; cancelable: boolean };
 
 /** Lies between two alerts: the second of two quick taps must not close one that nobody has read. */
 const PAUSE_MS = 300;

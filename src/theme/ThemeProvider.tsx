@@ -3,7 +3,7 @@ import { PLAIN_KEYS } from '@/core/session/config';
 import { store } from '@/platform/store';
 import { CommonColors, DarkColors, GuardianColors, LightColors } from './palettes';
 
-export type ThemeName = 'light' | 'dark';
+type ThemeName = 'light' | 'dark';
 
 type MergedColors = typeof CommonColors & typeof GuardianColors & typeof LightColors;
 export type ThemeColors = { [Name in keyof MergedColors]: Name extends 'isDark' ? boolean : string };

@@ -2,7 +2,7 @@ import { iconSwitcher } from '@/platform/launcherIcon';
 import { DEFAULT_SCHOOL_DISPLAY_NAME } from './schoolBranding';
 import schoolIcons from './schoolIcons.json';
 
-export type SchoolIcon = {
+type SchoolIcon = {
   /** The first label of the school server's host name, lower case. */
   subdomain: string;
   name: string;

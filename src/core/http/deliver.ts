@@ -8,7 +8,7 @@ import { ArrivedEarlier, isSilent, isUnanswered, mayBeDone, NoAnswer } from './a
 import { confirm } from './confirm';
 import { withinTime } from './withinTime';
 
-export type Delivery<Content, Known> = {
+type Delivery<Content, Known> = {
   /**
    * From whose it is to what it is: "leave/1035/2027-01-04". What must not exist twice has the same key, whatever else has
    * been changed in the form. The form's draft lies under its beginning.

@@ -5,7 +5,7 @@ import { rememberSession } from '../session/rememberSession';
 import { serverMessageOf } from './apiErrors';
 import { useAskedAt } from './useAskedAt';
 
-export type LoadStatus = 'loading' | 'refreshing' | 'ready';
+type LoadStatus = 'loading' | 'refreshing' | 'ready';
 
 type Held<Data> = {
   data: Data | undefined;

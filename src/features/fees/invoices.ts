@@ -3,7 +3,7 @@ import { parseMoment } from '@/dates/moments';
 import { ENGLISH_MONTHS, formatDateMedium } from '@/dates/writtenDates';
 import type { FeeInvoice, InvoiceFee } from './feeTypes';
 
-export type ShownStatus = 'Unpaid' | 'Pending' | 'Paid';
+type ShownStatus = 'Unpaid' | 'Pending' | 'Paid';
 
 /** An invoice as the fees screen shows it. */
 export type FeeInvoiceView = Pick<FeeInvoice, 'id' | 'invoice_number'> & {

@@ -14,7 +14,7 @@ import { areNotificationsEnabled, disableNotifications, enableNotifications } fr
 import { showAlert } from '@/platform/alert';
 import { useTheme } from '@/theme';
 
-export type AccountDialog = 'language' | 'password' | 'help' | 'about' | 'logout';
+type AccountDialog = 'language' | 'password' | 'help' | 'about' | 'logout';
 
 type AccountMenuOptions = {
   /** What to say when the phone allows no messages. */

@@ -7,7 +7,7 @@ import { useToday } from '@/dates/useToday';
 import type { GuardianAttendanceRecord, GuardianAttendanceStats, GuardianAttendanceSummary } from '../attendanceTypes';
 import { attendanceAPI } from './attendanceAPI';
 
-export type ChildMonth = {
+type ChildMonth = {
   days: GuardianAttendanceRecord[];
   summary?: GuardianAttendanceSummary;
   stats?: GuardianAttendanceStats;

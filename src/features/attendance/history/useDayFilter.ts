@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { monthKey, monthOf } from '@/dates/calendar';
 import { dayOfMonth } from './historyRules';
 
-export type DayFilterName = 'today' | 'custom';
+type DayFilterName = 'today' | 'custom';
 
 /** Which day a history shows: today, or one that is chosen on a calendar. */
 export function useDayFilter() {

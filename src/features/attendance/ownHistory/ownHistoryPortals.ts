@@ -17,7 +17,7 @@ export const OWN_HISTORY_PORTALS = {
 };
 export type OwnHistoryPortal = (typeof OWN_HISTORY_PORTALS)['teacher' | 'staff'];
 
-export type OwnMonth = { records: DailyAttendanceRecord[]; summary: MonthlyAttendanceSummary };
+type OwnMonth = { records: DailyAttendanceRecord[]; summary: MonthlyAttendanceSummary };
 
 export async function getOwnMonth(portal: OwnHistoryPortal, { year, month }: Month): Promise<OwnMonth> {
   const getPage = (page: number) => portal.getDays(month, year, page);

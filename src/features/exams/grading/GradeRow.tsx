@@ -22,7 +22,7 @@ export function GradeHeading() {
   );
 }
 
-export type GradeRowActions = {
+type GradeRowActions = {
   onMarksChange: (student: GradeEntryStudent, text: string) => void;
   onRemarkPress: (id: RecordId) => void;
   /** The key that leads to the next row. */

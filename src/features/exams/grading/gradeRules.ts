@@ -4,7 +4,7 @@ import type { RecordId } from '@/core/session/types';
 import type { GradeEntryStudent, GradeSubmission } from '../examTypes';
 
 /** What a teacher has typed for a student and the school has not got yet. */
-export type TypedGrade = {
+type TypedGrade = {
   /** What the school had then. */
   typedOver: Partial<Pick<GradeEntryStudent, 'current_score' | 'graded_by' | 'graded_at'>>;
   /** The scores that went out to it since. They may have arrived even where the answer did not. */

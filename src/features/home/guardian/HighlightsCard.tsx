@@ -20,7 +20,7 @@ import {
 
 const SHOWN = 6;
 
-export type Highlight = {
+type Highlight = {
   id: RecordId;
   title: string;
   text: string;

@@ -16,7 +16,7 @@ export type ScheduleRow = {
 /** The lessons and breaks, or why there are none to show. */
 export type ShownSchedule = ScheduleRow[] | 'loading' | 'failed' | 'noChild';
 
-export type ChildDay = {
+type ChildDay = {
   schedule: ScheduleRow[];
   /** Only while it is going on. */
   currentClass?: CurrentClassInfo;

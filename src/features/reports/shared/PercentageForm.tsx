@@ -8,7 +8,7 @@ import { FlatList } from '@/platform/FlatList';
 import { closingKeyboardOnDrag, useKeyboardHeight } from '@/platform/keyboard';
 import { PercentageHeading, type PercentageItem, type PercentageLook, PercentageRow } from './PercentageRow';
 
-export type PercentageSection = { title: string; items: PercentageItem[] };
+type PercentageSection = { title: string; items: PercentageItem[] };
 
 type PercentageFormProps = PercentageLook & {
   sections: PercentageSection[];

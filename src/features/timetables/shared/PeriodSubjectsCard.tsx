@@ -7,7 +7,7 @@ import { Radius, styleFactory, useTheme } from '@/theme';
 import type { SlotStatus } from './slotStatus';
 import { TimelineCard } from './TimelineCard';
 
-export type TaughtSubject = { name: string; teacher?: string };
+type TaughtSubject = { name: string; teacher?: string };
 
 export type PeriodSubjectsCardProps = {
   title: string;
