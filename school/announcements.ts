@@ -233,7 +233,12 @@ function addBoard({ api }: SchoolFrame, { listFor, marksOf, find, record }: Boar
   api.get(`${path}/:id`, (c) => {
     const one = find(c, role);
     if (!one) return refuse(c, 404, 'There is no such announcement.');
-    return ok(c, { ...record(c, role, one), full_content: one.content, created_by: 'Ma Thandar Win' });
+    return ok(c, {
+      ...record(c, role, one),
+      full_content: one.content,
+      full_content_mm: one.content_mm,
+      created_by: 'Ma Thandar Win',
+    });
   });
 
   const addMark = (name: string, change: (marks: Marks, id: number) => object) =>

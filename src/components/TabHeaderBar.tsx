@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { fittingLine } from '@/platform/fittingLine';
 import { FontFamily, FontSize, FontWeight, moderateScale, Spacing } from '@/theme';
 import { AppText } from './AppText';
 import { HeaderBackButton } from './HeaderBackButton';
@@ -27,7 +28,7 @@ export function TabHeaderBar({ title, backgroundColor, showBackButton = false, c
         </View>
       ) : null}
       <View style={styles.titleSpace}>
-        <AppText role="heading" style={styles.title}>
+        <AppText role="heading" style={styles.title} {...fittingLine}>
           {title}
         </AppText>
       </View>

@@ -1,6 +1,6 @@
 import type { LayoutChangeEvent, TextProps } from 'react-native';
 
-const SMALLEST_SCALE = 0.8;
+const SMALLEST_SCALE = 0.65;
 
 /** The browser has nothing of the kind, so the line is measured whenever its room changes. */
 function fitLetters({ nativeEvent }: LayoutChangeEvent) {

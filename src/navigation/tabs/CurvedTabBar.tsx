@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Badge } from '@/components/Badge';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { fittingLine } from '@/platform/fittingLine';
 import { TAB_BAR_HEIGHT } from '@/routing/tabBarSize';
 import { FontFamily, moderateScale, type ThemeColors, useTheme } from '@/theme';
 import { isMyanmarLanguage, withLocaleTextStyle } from '@/theme/localeText';
@@ -78,10 +79,9 @@ export function CurvedTabBar({ state, navigation, tabs, badges }: CurvedTabBarPr
             </View>
             <Text
               style={[withLocaleTextStyle(styles.label, isMyanmar), { color }]}
-              numberOfLines={isMyanmar ? 2 : 1}
-              adjustsFontSizeToFit={!isMyanmar}
-              minimumFontScale={0.8}
-              maxFontSizeMultiplier={1.3}
+              {...(isMyanmar ? { numberOfLines: 2 } : fittingLine)}
+              // Two lines have no more room.
+              maxFontSizeMultiplier={isMyanmar ? 1 : 1.3}
             >
               {t(labelKey)}
             </Text>

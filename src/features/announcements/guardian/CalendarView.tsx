@@ -1,4 +1,5 @@
-import { ScrollView } from 'react-native';
+import { useRef } from 'react';
+import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
@@ -27,6 +28,14 @@ export function CalendarView({ calendar, load, onEventPress }: CalendarViewProps
   const { selectedDate, dayEvents } = calendar;
   const refresh = () => void load.refresh();
 
+  const page = useRef<ScrollView>(null);
+  const sight = useRef({ top: 0, height: 0 });
+  /** On a small phone the events of a day lie below the screen: a tap on it would seem to do nothing. */
+  const showFirstEvent = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const y = layout.y + layout.height + paddingBottom - sight.current.height;
+    if (y > sight.current.top) page.current?.scrollTo({ y });
+  };
+
   const renderDay = () => (
     <>
       <AppText role="heading" look="heading">
@@ -35,18 +44,24 @@ export function CalendarView({ calendar, load, onEventPress }: CalendarViewProps
       {selectedDate && dayEvents.length === 0 ? (
         <AppText look="body">{t('announcement.noEventsOnDate')}</AppText>
       ) : null}
-      {dayEvents.map((event) => (
-        <EventCard
-          key={event.id}
-          event={{ ...event, day: event.day?.replace(/^0/, '') }}
-          onPress={() => onEventPress(event)}
-        />
+      {dayEvents.map((event, index) => (
+        <View key={`${selectedDate} ${event.id}`} onLayout={index === 0 ? showFirstEvent : undefined}>
+          <EventCard event={{ ...event, day: event.day?.replace(/^0/, '') }} onPress={() => onEventPress(event)} />
+        </View>
       ))}
     </>
   );
 
   return (
     <ScrollView
+      ref={page}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        sight.current.top = nativeEvent.contentOffset.y;
+      }}
+      onLayout={({ nativeEvent }) => {
+        sight.current.height = nativeEvent.layout.height;
+      }}
       contentContainerStyle={{ flexGrow: 1, gap: 12, padding: Spacing.md, paddingBottom }}
       showsVerticalScrollIndicator={false}
       refreshControl={

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import type { IconDrawing } from '@/components/IconDrawing';
+import { fittingLine } from '@/platform/fittingLine';
 import { FontFamily, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 
 type SheetSectionProps = {
@@ -55,7 +56,7 @@ export function SheetFact({
       <Icon size={moderateScale(20)} color={color} />
       <View style={styles.factTexts}>
         <AppText look="detail">{label}</AppText>
-        <AppText look="label" style={{ color }}>
+        <AppText look="label" style={{ color }} {...fittingLine}>
           {value}
         </AppText>
       </View>

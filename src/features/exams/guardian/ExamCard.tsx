@@ -75,7 +75,16 @@ const createStyles = styleFactory((colors) => ({
   pills: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   texts: { gap: 2 },
   results: { flexDirection: 'row', gap: Spacing.sm },
-  result: { flex: 1, alignItems: 'center', gap: 2, padding: Spacing.sm, borderRadius: Radius.md },
+  // A total takes more room than a grade.
+  result: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 'auto',
+    alignItems: 'center',
+    gap: 2,
+    padding: Spacing.sm,
+    borderRadius: Radius.md,
+  },
   value: { fontFamily: FontFamily.bold, fontSize: moderateScale(16) },
   facts: {
     flexDirection: 'row',

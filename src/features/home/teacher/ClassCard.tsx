@@ -52,7 +52,7 @@ export function ClassCard({ classItem }: { classItem: TodayClassItem }) {
           {grade}
         </AppText>
         {[place, time].filter(Boolean).map((line) => (
-          <AppText key={line} look="detail" numberOfLines={1}>
+          <AppText key={line} look="detail">
             {line}
           </AppText>
         ))}
