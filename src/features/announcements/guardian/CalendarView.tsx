@@ -1,16 +1,14 @@
-import { useRef } from 'react';
-import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
+import { type LayoutChangeEvent, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { formatDateShort } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { RefreshControl } from '@/platform/RefreshControl';
-import { useTabBarClearance } from '@/routing/tabBarSize';
-import { Spacing, useTheme } from '@/theme';
+import { useTheme } from '@/theme';
 import type { CalendarEventItem } from '../announcementTypes';
 import type { EventCalendarState } from '../useEventCalendar';
+import { CalendarPage } from '../views/CalendarPage';
 import { EventCard } from '../views/EventCard';
 import { EventMonth } from './EventMonth';
 
@@ -24,19 +22,10 @@ type CalendarViewProps = {
 export function CalendarView({ calendar, load, onEventPress }: CalendarViewProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const paddingBottom = useTabBarClearance();
   const { selectedDate, dayEvents } = calendar;
   const refresh = () => void load.refresh();
 
-  const page = useRef<ScrollView>(null);
-  const sight = useRef({ top: 0, height: 0 });
-  /** On a small phone the events of a day lie below the screen: a tap on it would seem to do nothing. */
-  const showFirstEvent = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    const y = layout.y + layout.height + paddingBottom - sight.current.height;
-    if (y > sight.current.top) page.current?.scrollTo({ y });
-  };
-
-  const renderDay = () => (
+  const renderDay = (bringIntoSight: (event: LayoutChangeEvent) => void) => (
     <>
       <AppText role="heading" look="heading">
         {selectedDate ? `${t('announcement.eventsOn')} ${formatDateShort(selectedDate)}` : t('announcement.selectDate')}
@@ -45,7 +34,7 @@ export function CalendarView({ calendar, load, onEventPress }: CalendarViewProps
         <AppText look="body">{t('announcement.noEventsOnDate')}</AppText>
       ) : null}
       {dayEvents.map((event, index) => (
-        <View key={`${selectedDate} ${event.id}`} onLayout={index === 0 ? showFirstEvent : undefined}>
+        <View key={`${selectedDate} ${event.id}`} onLayout={index === 0 ? bringIntoSight : undefined}>
           <EventCard event={{ ...event, day: event.day?.replace(/^0/, '') }} onPress={() => onEventPress(event)} />
         </View>
       ))}
@@ -53,30 +42,18 @@ export function CalendarView({ calendar, load, onEventPress }: CalendarViewProps
   );
 
   return (
-    <ScrollView
-      ref={page}
-      scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => {
-        sight.current.top = nativeEvent.contentOffset.y;
-      }}
-      onLayout={({ nativeEvent }) => {
-        sight.current.height = nativeEvent.layout.height;
-      }}
-      contentContainerStyle={{ flexGrow: 1, gap: 12, padding: Spacing.md, paddingBottom }}
-      showsVerticalScrollIndicator={false}
-      refreshControl={
-        <RefreshControl refreshing={false} onRefresh={refresh} colors={[colors.primary]} tintColor={colors.primary} />
+    <CalendarPage color={colors.primary} onRefresh={refresh}>
+      {(bringIntoSight) =>
+        load.status === 'loading' ? (
+          <LoadingView text={t('announcement.loadingCalendar')} />
+        ) : (
+          <>
+            {load.data ? null : <FailedLoad text={t('announcement.calendarEventsLoadFailed')} onRetry={refresh} />}
+            <EventMonth calendar={calendar} />
+            {load.data ? renderDay(bringIntoSight) : null}
+          </>
+        )
       }
-    >
-      {load.status === 'loading' ? (
-        <LoadingView text={t('announcement.loadingCalendar')} />
-      ) : (
-        <>
-          {load.data ? null : <FailedLoad text={t('announcement.calendarEventsLoadFailed')} onRetry={refresh} />}
-          <EventMonth calendar={calendar} />
-          {load.data ? renderDay() : null}
-        </>
-      )}
-    </ScrollView>
+    </CalendarPage>
   );
 }

@@ -1,16 +1,15 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
-import { ScrollView } from 'react-native';
+import { type LayoutChangeEvent, View } from 'react-native';
 import { CalendarView } from '@/components/CalendarView';
 import { EmptyState } from '@/components/EmptyState';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
 import { monthKey } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { RefreshControl } from '@/platform/RefreshControl';
-import { useTabBarClearance } from '@/routing/tabBarSize';
-import { moderateScale, Spacing, useTheme } from '@/theme';
+import { moderateScale, useTheme } from '@/theme';
 import type { CalendarEventItem } from '../announcementTypes';
 import type { EventCalendarState } from '../useEventCalendar';
+import { CalendarPage } from '../views/CalendarPage';
 import { EventCard } from '../views/EventCard';
 
 type EventCalendarProps = {
@@ -25,7 +24,6 @@ const dayIn = (date = '') => Number(date.slice(-2));
 export function EventCalendar({ calendar, color, onEventPress }: EventCalendarProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const paddingBottom = useTabBarClearance();
   const { month, events, selectedDate, monthLoad, dayLoad, dayEvents } = calendar;
   const shownMonth = monthKey(month);
 
@@ -34,12 +32,16 @@ export function EventCalendar({ calendar, color, onEventPress }: EventCalendarPr
       <FailedLoad text={t('announcement.calendarEventsLoadFailed')} onRetry={() => void reload()} />
     ) : null;
 
-  const renderDay = () => {
+  const renderDay = (bringIntoSight: (event: LayoutChangeEvent) => void) => {
     if (selectedDate && dayLoad.status === 'loading') {
       return <LoadingView color={color} text={t('announcement.loadingEvents')} />;
     }
     if (dayEvents.length > 0) {
-      return dayEvents.map((event) => <EventCard key={event.id} event={event} onPress={onEventPress} />);
+      return dayEvents.map((event, index) => (
+        <View key={`${selectedDate} ${event.id}`} onLayout={index === 0 ? bringIntoSight : undefined}>
+          <EventCard event={event} onPress={onEventPress} />
+        </View>
+      ));
     }
     if (dayLoad.hasFailed && !dayLoad.data) return dayLoad === monthLoad ? null : renderFailure(dayLoad);
     const textKey = selectedDate ? 'announcement.noEventsForDate' : 'announcement.selectDateToViewEvents';
@@ -48,31 +50,28 @@ export function EventCalendar({ calendar, color, onEventPress }: EventCalendarPr
   };
 
   return (
-    <ScrollView
-      contentContainerStyle={{ flexGrow: 1, gap: 12, padding: Spacing.md, paddingBottom }}
-      showsVerticalScrollIndicator={false}
-      refreshControl={
-        <RefreshControl
-          refreshing={monthLoad.status === 'refreshing'}
-          onRefresh={() => void calendar.refresh()}
-          colors={[color]}
-          tintColor={color}
-        />
-      }
+    <CalendarPage
+      isRefreshing={monthLoad.status === 'refreshing'}
+      color={color}
+      onRefresh={() => void calendar.refresh()}
     >
-      {renderFailure(monthLoad)}
-      <CalendarView
-        selectedDate={dayIn(selectedDate)}
-        onDateSelect={(day) => calendar.selectDate(`${shownMonth}-${String(day).padStart(2, '0')}`)}
-        eventIndicators={events
-          // An event that began in another month has no place in this one.
-          .filter(({ fullDate }) => fullDate?.startsWith(shownMonth))
-          .map(({ fullDate, dotColor }) => ({ date: dayIn(fullDate), color: dotColor }))}
-        onMonthChange={(next, year) => calendar.showMonth({ year, month: next })}
-        initialMonth={month.month}
-        initialYear={month.year}
-      />
-      {renderDay()}
-    </ScrollView>
+      {(bringIntoSight) => (
+        <>
+          {renderFailure(monthLoad)}
+          <CalendarView
+            selectedDate={dayIn(selectedDate)}
+            onDateSelect={(day) => calendar.selectDate(`${shownMonth}-${String(day).padStart(2, '0')}`)}
+            eventIndicators={events
+              // An event that began in another month has no place in this one.
+              .filter(({ fullDate }) => fullDate?.startsWith(shownMonth))
+              .map(({ fullDate, dotColor }) => ({ date: dayIn(fullDate), color: dotColor }))}
+            onMonthChange={(next, year) => calendar.showMonth({ year, month: next })}
+            initialMonth={month.month}
+            initialYear={month.year}
+          />
+          {renderDay(bringIntoSight)}
+        </>
+      )}
+    </CalendarPage>
   );
 }
