@@ -9,7 +9,7 @@ import type { LoadedPendingList } from './usePendingList';
 export function PendingLeaveRequests({ lists }: { lists: [LoadedPendingList, ...LoadedPendingList[]] }) {
   const [decidedPath, setDecidedPath] = useState(lists[0].path);
   const list = lists.find(({ path }) => path === decidedPath) ?? lists[0];
-  const decision = useLeaveDecision({ portal: list, refresh: list.refreshAfterDecision });
+  const decision = useLeaveDecision({ portal: list, refresh: list.removeDecided });
 
   const awaited = lists.findIndex(({ load }) => isAwaited(load));
   return (

@@ -15,16 +15,15 @@ export function usePendingList(list: PendingList) {
     ...useLoadAfterSending(`leave/decisions/${path}`),
   });
 
-  /** What was decided leaves the list at once, even if that cannot be loaded again. */
-  const refreshAfterDecision = async (decided?: Decision) => {
-    // The list loads after each decision, from whichever page it was sent.
+  /** What was decided leaves the list at once. It loads after each decision, from whichever page that was sent. */
+  const removeDecided = async (decided?: Decision) => {
     if (!decided) return;
     load.change(({ requests, total }) => ({
       requests: requests.filter(({ id }) => !isSameId(id, decided.id)),
       total: Math.max(0, total - 1),
     }));
   };
-  return { ...list, load, refreshAfterDecision };
+  return { ...list, load, removeDecided };
 }
 
 export type LoadedPendingList = ReturnType<typeof usePendingList>;
