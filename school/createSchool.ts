@@ -178,6 +178,9 @@ export function createSchool(options: SchoolOptions = {}) {
     /** Puts an answer in place of the school's own, for good or for some times. */
     reply: (route: string, status: number, body: unknown, times?: number) =>
       setOverride(route, { status, body }, times),
+    /** The same for an answer that went well. */
+    answer: (route: string, data: unknown, times?: number) =>
+      setOverride(route, { status: 200, body: { success: true, data } }, times),
     /** Keeps answers back until the returned function is called. */
     hold(route: string) {
       let release = () => {};

@@ -96,7 +96,7 @@ it('reads one inbox as each role does', async () => {
     record('staff'),
   ];
   const summary = { total_unread: 9, guardian_unread: 8, staff_unread: 7, admin_unread: 2 };
-  school.reply('GET /notifications', 200, { success: true, data: { notifications, summary } });
+  school.answer('GET /notifications', { notifications, summary });
 
   expect(
     await Promise.all([
@@ -121,11 +121,11 @@ it('reads one inbox as each role does', async () => {
 
 it('reads odd rows, and never takes a missing list for an empty one', async () => {
   const odd = { id: 1, role: 'staff', type: 7, title: { en: 'Fire drill' }, message: 'At ten', time_ago: null };
-  school.reply('GET /notifications', 200, { success: true, data: { 2: odd, 5: null } });
+  school.answer('GET /notifications', { 2: odd, 5: null });
   const { notifications } = await staffNotificationAPI.getNotifications();
   expect(notifications).toMatchObject([{ id: 1, type: '7', title: '', message: 'At ten', time_ago: '' }]);
 
-  school.reply('GET /notifications', 200, { success: true, data: { summary: { guardian_unread: '2' } } });
+  school.answer('GET /notifications', { summary: { guardian_unread: '2' } });
   await expect(guardianNotificationAPI.getNotifications()).rejects.toThrow();
   expect(await guardianNotificationAPI.getUnreadCount()).toBe(2);
 });

@@ -18,7 +18,7 @@ test('a list that a finger pulls down is loaded again', async ({ page, school, o
   await page.getByRole('button', { name: 'Notifications' }).first().click();
   await expect(page.getByText('New exam')).toBeVisible();
   const notifications = [{ id: 1, role: 'admin', title: 'Fire drill' }];
-  school.reply('GET /notifications', 200, { success: true, data: { notifications } });
+  school.answer('GET /notifications', { notifications });
   await pullDown(page);
   await expect(page.getByText('Fire drill')).toBeVisible();
 });

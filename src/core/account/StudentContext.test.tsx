@@ -40,7 +40,7 @@ it.each([
 ])('selects a child: $childIs', async ({ listed, stored, selected }) => {
   await signInAs('guardian');
   await store.setItem(STORAGE_KEYS.SELECTED_STUDENT, stored);
-  school.reply(STUDENTS, 200, { success: true, data: listed });
+  school.answer(STUDENTS, listed);
   const context = await openApp();
   expect(context.current).toMatchObject({ selectedStudent: selected });
   expect(context.current.students.map(({ id }) => id)).toEqual(Object.values(listed).map(({ id }) => id));

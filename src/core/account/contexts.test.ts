@@ -92,7 +92,7 @@ it('goes on in the old role after a lost answer, though the server may have swit
 });
 
 it.each([{}, { token: 'new' }])('does not sign a user back in who has signed out during the switch', async (data) => {
-  school.reply(SWITCH, 200, { success: true, data });
+  school.answer(SWITCH, data);
   const answer = school.hold(SWITCH);
   const switching = switchContext(PARENT, 'parent');
   await waitFor(() => expect(school.requestsTo(SWITCH)).toHaveLength(1));

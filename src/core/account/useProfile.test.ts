@@ -67,9 +67,9 @@ it('keeps what it shows when a reload fails, or names no school', async () => {
   await act(result.current.refetch);
   expect(result.current).toMatchObject({ profile: { name: 'U Kyaw Zin Htet' }, error: 'Closed' });
 
-  school.reply(PROFILE, 200, { success: true, data: { user: { id: 1, name: 'U Kyaw' }, school: { name: ' ' } } });
+  school.answer(PROFILE, { user: { id: 1, name: 'U Kyaw' }, school: { name: ' ' } });
   await act(result.current.refetch);
-  school.reply(PROFILE, 200, { success: true, data: { user: { id: 1, name: 'U Kyaw' } } });
+  school.answer(PROFILE, { user: { id: 1, name: 'U Kyaw' } });
   await act(result.current.refetch);
   expect(result.current).toMatchObject({ profile: { name: 'U Kyaw' }, school: { name: 'Padauk Garden School' } });
   expect((await getPersistedSchoolBranding())?.name).toBe('Padauk Garden School');

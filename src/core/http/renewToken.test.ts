@@ -124,7 +124,7 @@ describe('an expired token', () => {
       if (answer !== 'tokens only') {
         const session = school.signIn('both@sample.school');
         const contexts = [{ membership_id: 'elsewhere', role: 'parent' }, ...session.contexts];
-        school.reply(REFRESH, 200, { success: true, data: { ...session, contexts } });
+        school.answer(REFRESH, { ...session, contexts });
       }
       events.length = 0;
       expect(await statusOf(client.get('/guardian/students'))).toBe(200);
@@ -136,7 +136,7 @@ describe('an expired token', () => {
   it('moves a user on who has lost the role', async () => {
     const { contexts, ...session } = school.signIn('both@sample.school');
     const parent = { contexts: contexts.slice(1), user: { roles: ['parent'] }, user_type: 'parent' };
-    school.reply(REFRESH, 200, { success: true, data: { ...session, ...parent, default_context_id: PARENT } });
+    school.answer(REFRESH, { ...session, ...parent, default_context_id: PARENT });
     await client.get('/auth/contexts');
     expect([await getActiveRole(), events]).toEqual(['guardian', ['role_switched']]);
   });

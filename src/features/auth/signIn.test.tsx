@@ -177,7 +177,7 @@ describe('when the password has to be changed first', () => {
 
   it('never uses the token of an earlier account', async () => {
     await store.multiSet([TEMP_AUTH_TOKEN, TEMP_ACCESS_TOKEN].map((key) => [key, 'of somebody else']));
-    school.reply('POST /auth/login', 200, { success: true, data: { requires_password_change: 1 } });
+    school.answer('POST /auth/login', { requires_password_change: 1 });
     await openChange();
     expect(await temporaryTokens()).toEqual([null, null]);
   });

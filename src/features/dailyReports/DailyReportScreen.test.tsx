@@ -14,8 +14,7 @@ const sendAs = (role: Role) => `POST /${role}/daily-reports`;
 const sent = (role: Role) => school.requestsTo(sendAs(role)).map(({ body }) => body);
 
 const aReport = (more: object = {}) => ({ id: 91, title: 'Lamp', category: 'Request', date: '2026-03-09', ...more });
-const giveList = (role: Role, ...reports: object[]) =>
-  school.reply(listOf(role), 200, { success: true, data: { reports } });
+const giveList = (role: Role, ...reports: object[]) => school.answer(listOf(role), { reports });
 
 const openScreen = async (role: Role) => {
   await renderScreen(SCREENS[role], undefined, { as: role });
@@ -139,10 +138,10 @@ it('makes way for the screen to which a notification leads, and is open again af
 it('keeps a late detail out of the report that was opened meanwhile', async () => {
   giveList('staff', aReport({ id: 'a/1', title: 'First' }), aReport({ id: 2, title: 'Second' }));
   const first = 'GET /staff/daily-reports/a%2F1';
-  school.reply(first, 200, { success: true, data: { status: 'resolved', response: 'Answer to the first' } });
+  school.answer(first, { status: 'resolved', response: 'Answer to the first' });
   const release = school.hold(first);
   const detail = { response: 'Answer to the second', attachments: [null] };
-  school.reply('GET /staff/daily-reports/2', 200, { success: true, data: detail });
+  school.answer('GET /staff/daily-reports/2', detail);
   await openScreen('staff');
   fireEvent.press(await screen.findByText('First'));
   await waitFor(() => expect(school.requestsTo(first)).toHaveLength(1));

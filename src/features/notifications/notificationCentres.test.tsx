@@ -16,7 +16,7 @@ it('opens at once what a notification speaks of, however long the server takes t
 
 it('shows what is unread even when the server counts nothing', async () => {
   const notifications = [{ id: 1, role: 'staff', title: 'Fire drill' }];
-  school.reply('GET /notifications', 200, { success: true, data: { notifications, summary: { staff_unread: 0 } } });
+  school.answer('GET /notifications', { notifications, summary: { staff_unread: 0 } });
   await renderScreen(StaffNotificationScreen, {}, { as: 'staff' });
   await screen.findByText('Fire drill');
   expect(screen.getByText('New')).toBeVisible();
@@ -24,7 +24,7 @@ it('shows what is unread even when the server counts nothing', async () => {
 });
 
 it('counts by itself once all is marked, though the server still counts what it lists no more', async () => {
-  school.reply('GET /notifications', 200, { success: true, data: { notifications: [], summary: { admin_unread: 2 } } });
+  school.answer('GET /notifications', { notifications: [], summary: { admin_unread: 2 } });
   await renderScreen(AdminNotificationScreen, {}, { as: 'admin' });
   await screen.findByText('New');
   expect(screen.queryByText(/caught up/)).toBeNull();
@@ -68,7 +68,7 @@ it('shows a guardian as unread again what the server did not mark', async () => 
 
 it('shows the notification of a push message as read, also when the list is older than the mark', async () => {
   const notifications = [{ id: '2-guardian', role: 'guardian', title: 'New homework' }];
-  school.reply('GET /notifications', 200, { success: true, data: { notifications } });
+  school.answer('GET /notifications', { notifications });
   school.hold('POST /notifications/2/read');
   await renderScreen(NotificationsScreen, { pendingReadNotificationId: '2-guardian' }, { as: 'guardian' });
   await screen.findByText('New homework');

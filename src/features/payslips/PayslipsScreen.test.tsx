@@ -9,8 +9,7 @@ beforeEach(() => setToday(new Date(2027, 0, 20)));
 afterEach(() => jest.useRealTimers());
 
 const aPayslip = { id: 7, period: 'Salary', month: 'January', year: 2027, total_amount: 1250000, status: 'paid' };
-const answerWith = (role: string, payslips: object[]) =>
-  school.reply(`GET /${role}/payslips`, 200, { success: true, data: { payslips } });
+const answerWith = (role: string, payslips: object[]) => school.answer(`GET /${role}/payslips`, { payslips });
 
 it('shows staff what is paid and what is pending, and asks for each year', async () => {
   answerWith('staff', [aPayslip, null as never, { ...aPayslip, id: 8, status: 'pending' }, { id: 9 }]);
@@ -106,7 +105,7 @@ it.each`
 `('shows $role $shown of the payment $payment_info', async ({ role, Screen, payment_info, shown, missing }) => {
   answerWith(role, [aPayslip]);
   const detail = { total_amount: '900000', attendance: { days_absent: 0 }, earnings: null, payment_info };
-  school.reply(`GET /${role}/payslips/7`, 200, { success: true, data: detail });
+  school.answer(`GET /${role}/payslips/7`, detail);
   await renderScreen(Screen, undefined, { as: role });
   await screen.findByText('Salary');
   press(/Salary/);

@@ -16,11 +16,9 @@ type Role = keyof typeof LISTS;
 const aRule = { title: 'No running', description: 'Walk in the halls.', text: 'T', consequence: 'C' };
 const aCategory = { id: 'a/1', title: 'Halls', rules_count: 1, preview_rules: ['Walk', 'Talk softly', 'Smile'] };
 const others = [{ ...aCategory, id: 2, title: 'Yard' }, null, { id: 3, title: 'Old', is_active: '0' }];
-const giveList = (role: Role, categories: unknown) =>
-  school.reply(LISTS[role], 200, { success: true, data: { categories } });
+const giveList = (role: Role, categories: unknown) => school.answer(LISTS[role], { categories });
 const detailOf = (role: Role, id: string) => `GET /${role}/rules/${id}`;
-const giveDetail = (role: Role, id: string, rules: unknown) =>
-  school.reply(detailOf(role, id), 200, { success: true, data: { rules } });
+const giveDetail = (role: Role, id: string, rules: unknown) => school.answer(detailOf(role, id), { rules });
 const open = (role: Role) => renderScreen(SCREENS[role], undefined, { as: role });
 const pressCategory = async (title: string) => {
   await screen.findByText(title);

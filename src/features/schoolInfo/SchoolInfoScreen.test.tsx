@@ -57,7 +57,7 @@ it.each`
 
 it('reads the older form of the record, and shows what has no Myanmar text as it is', async () => {
   const contact = { phone: 9200, address: 'Lane 3', address_mm: ' ' };
-  school.reply(STAFF, 200, { success: true, data: { name: 'Lotus School', about_us: 'By the lake', contact } });
+  school.answer(STAFF, { name: 'Lotus School', about_us: 'By the lake', contact });
   await act(() => i18n.changeLanguage('mm'));
   await renderScreen(StaffSchoolInfoScreen, undefined, { as: 'staff' });
   expect(await screen.findByText('Lotus School')).toBeVisible();
@@ -83,7 +83,7 @@ it('survives a record full of gaps, and opens nothing but web addresses', async 
       youtube: ' https://videos.sample.school/lotus ',
     },
   };
-  school.reply(STAFF, 200, { success: true, data });
+  school.answer(STAFF, data);
   await renderScreen(StaffSchoolInfoScreen, undefined, { as: 'staff' });
   expect(await screen.findByText('Patience')).toBeVisible();
   expect(screen.getByText('Pond')).toBeVisible();

@@ -33,8 +33,8 @@ const isMarked = async (answer: string) =>
 it('remembers the answer to a poll for its child, where neither list nor detail carries it', async () => {
   const poll = { id: 2, title: 'Evening', is_poll: true, poll_status: true, content: 'Tea' };
   for (const child of [1035, 1003]) {
-    school.reply(`GET /guardian/students/${child}/announcements`, 200, { success: true, data: [poll] });
-    school.reply(`GET /guardian/students/${child}/announcements/2`, 200, { success: true, data: poll });
+    school.answer(`GET /guardian/students/${child}/announcements`, [poll]);
+    school.answer(`GET /guardian/students/${child}/announcements/2`, poll);
   }
   await openTab();
   await openAnnouncement('Evening');
@@ -87,11 +87,11 @@ it('opens what a notification speaks of once for each tap, in place of what was 
 
 it('fetches an announcement that the list lacks, and has it once when the list brings it meanwhile', async () => {
   const news = { id: 88, title: 'Snow', is_read: false };
-  school.reply(`GET ${CHILD}/announcements/88`, 200, { success: true, data: news });
+  school.answer(`GET ${CHILD}/announcements/88`, news);
   const release = school.hold(`GET ${CHILD}/announcements/88`);
   await openTab({ viewMode: 'list', announcementId: '88', refreshTimestamp: 1 });
   await screen.findByText('Water festival holiday');
-  school.reply(LIST, 200, { success: true, data: [{ id: 1, title: 'Holiday' }, news] });
+  school.answer(LIST, [{ id: 1, title: 'Holiday' }, news]);
   await pullToRefresh();
   await screen.findByText('Holiday');
   release();
@@ -107,7 +107,7 @@ it('builds an event that the month lacks from its own reply, and says so when th
   await openEvent(1);
   expect(await screen.findByText('Could not load event details.')).toBeVisible();
   const data = { title: 'Concert', start_date: '2031-04-05', category: 'event', venue: 'Hall' };
-  school.reply('GET /guardian/calendar/events/77', 200, { success: true, data });
+  school.answer('GET /guardian/calendar/events/77', data);
   press('Retry');
   expect(await screen.findByText('Concert')).toBeVisible();
   expect(screen.getByText('2031-04-05')).toBeVisible();

@@ -62,8 +62,8 @@ it('puts back only the announcement whose change was refused', async () => {
 it('counts an announcement as read that only a notification has opened', async () => {
   const unread = { id: 99, title: 'Snow', is_read: false };
   const summary = { unread_count: '1' };
-  school.reply('GET /staff/announcements', 200, { success: true, data: { announcements: [], summary } });
-  school.reply('GET /staff/announcements/99', 200, { success: true, data: unread });
+  school.answer('GET /staff/announcements', { announcements: [], summary });
+  school.answer('GET /staff/announcements/99', unread);
   school.reply('POST /staff/announcements/99/read', 200, { success: true });
   const release = school.hold('GET /staff/announcements/99');
   await openTab('staff', { announcementId: '99', refreshTimestamp: 1 });
@@ -75,8 +75,8 @@ it('counts an announcement as read that only a notification has opened', async (
 
 it('remembers the answer to a poll for the account that gave it', async () => {
   const poll = { id: 2, title: 'Evening', is_poll: true, poll_status: true };
-  school.reply('GET /teacher/announcements', 200, { success: true, data: { data: [poll] } });
-  school.reply('GET /teacher/announcements/2', 200, { success: true, data: poll });
+  school.answer('GET /teacher/announcements', { data: [poll] });
+  school.answer('GET /teacher/announcements/2', poll);
   await openTab('teacher');
   await openAnnouncement('Evening');
   await answer('Going');
@@ -153,7 +153,7 @@ it.each`
   ${'staff'}   | ${['Concert', 'Race']} | ${[]}
 `('shows the events of a day in the order of the $role', async ({ role, titles, dayQueries }) => {
   const route = `GET /${role}/calendar/events`;
-  school.reply(route, 200, { success: true, data: { events: role === 'teacher' ? EVENTS.slice(0, 2) : EVENTS } });
+  school.answer(route, { events: role === 'teacher' ? EVENTS.slice(0, 2) : EVENTS });
   await openTab(role, { activeTab: 'calendar', refreshTimestamp: 1 });
   expect(await screen.findByText('Select a date to view events')).toBeVisible();
   press(/^7 /);

@@ -20,8 +20,8 @@ const routes = (child: number) =>
   ];
 const succeed = (child: number, days: object[], summary: object = {}) => {
   const [list, ...others] = routes(child);
-  school.reply(list, 200, { success: true, data: days });
-  for (const route of others) school.reply(route, 200, { success: true, data: summary });
+  school.answer(list, days);
+  for (const route of others) school.answer(route, summary);
 };
 const refuse = (child: number) => {
   for (const route of routes(child)) school.reply(route, 422, { success: false, message: 'Closed' });

@@ -21,7 +21,7 @@ const lesson = (date: string, subject: string, more: object = {}) => ({
   leave: 2,
   ...more,
 });
-const reply = (route: string, data: object) => school.reply(route, 200, { success: true, data });
+const reply = (route: string, data: object) => school.answer(route, data);
 const refuse = (route: string) => school.reply(route, 422, { success: false, message: 'Closed' });
 const chooseTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 const dots = () => screen.queryAllByTestId(/^dot-/).map(({ props }) => props.testID);

@@ -7,7 +7,7 @@ import { getOwnMonth, OWN_HISTORY_PORTALS } from './ownHistoryPortals';
 
 const answerWithDays = (role: string, count: number) => {
   const records = Array.from({ length: count }, (_, index) => ({ id: `${index}`, date: `Day ${index + 1}` }));
-  school.reply(`GET /${role}/attendance/daily`, 200, { success: true, data: { records } });
+  school.answer(`GET /${role}/attendance/daily`, { records });
 };
 
 it.each`

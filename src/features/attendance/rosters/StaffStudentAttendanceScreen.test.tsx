@@ -7,7 +7,7 @@ const SUBMIT = 'POST /staff/attendance/students';
 const lastAlert = () => alerts().at(-1);
 
 it('says that a class was submitted only once the school has taken its marks', async () => {
-  school.reply('GET /staff/attendance/students', 200, { success: true, data: { students: [{ name: 'Thiri' }] } }, 1);
+  school.answer('GET /staff/attendance/students', { students: [{ name: 'Thiri' }] }, 1);
   await renderScreen(StaffStudentAttendanceScreen, { classId: '12', className: '' }, { as: 'staff' });
   await screen.findByText('Thiri');
   press('Submit Attendance');

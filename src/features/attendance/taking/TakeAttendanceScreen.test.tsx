@@ -21,7 +21,7 @@ const students = [
   { id: 2, name: 'Zaw', roll_no: '2', avatar: null, status: '' },
   null,
 ];
-const reply = (route: string, data: object) => school.reply(route, 200, { success: true, data });
+const reply = (route: string, data: object) => school.answer(route, data);
 
 const lastAlert = () => alerts().at(-1);
 const submitButton = () => screen.getByRole('button', { name: 'Submit Attendance' });

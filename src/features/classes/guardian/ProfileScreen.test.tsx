@@ -31,7 +31,7 @@ it('shows a kept profile while the children load, and then nothing of a child th
   await renderScreen(ReopenedScreen, undefined, { as: 'guardian' });
   await screen.findByText('family1035@sample.school');
   const answer = school.hold(CHILDREN);
-  school.reply(CHILDREN, 200, { success: true, data: [{ id: SECOND, name: 'Su Myat Oo', grade: 'Grade 2' }] });
+  school.answer(CHILDREN, [{ id: SECOND, name: 'Su Myat Oo', grade: 'Grade 2' }]);
   partsOf(SECOND).forEach(refuse);
   press('Open again');
   await screen.findByText('family1035@sample.school');
@@ -74,9 +74,9 @@ it('shows no tab that the badges could still push away', async () => {
 
 it('takes from the list of children what the profile lacks', async () => {
   const child = { id: FIRST, name: 'Su', grade: 'Grade 5', section: 'N/A', gender: 'Girl', is_class_leader: 1 };
-  school.reply(CHILDREN, 200, { success: true, data: [child] });
+  school.answer(CHILDREN, [child]);
   const profile = { medical: { weight: 0 }, guardian_information: { name: 'Daw Mya' } };
-  school.reply(partsOf(FIRST)[0] as string, 200, { success: true, data: profile });
+  school.answer(partsOf(FIRST)[0] as string, profile);
   await openProfile();
   await screen.findByText('Daw Mya');
   for (const text of ['Girl', 'Yes', 'Grade 5 • Roll #']) expect(screen.getByText(text)).toBeVisible();

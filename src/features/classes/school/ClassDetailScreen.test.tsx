@@ -11,7 +11,7 @@ const openClass = (params: object = { classData }) => renderScreen(ClassDetailSc
 const openAdminClass = (params: object = { classData }) =>
   renderScreen(AdminClassDetailScreen, params, { as: 'admin' });
 const openTab = (name: string) => act(async () => void fireEvent.press(screen.getByRole('tab', { name })));
-const giveData = (route: string, data: object) => school.reply(route, 200, { success: true, data });
+const giveData = (route: string, data: object) => school.answer(route, data);
 const studentCard = (name: string) => screen.getByRole('button', { name: new RegExp(name) });
 const isSheetOpen = () => screen.queryByRole('button', { name: 'Assign Class Leader' }) !== null;
 

@@ -3,7 +3,7 @@ import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { AdminClassesScreen, MyClassesScreen } from './ClassListScreen';
 
 const [OWN, ALL] = ['GET /teacher/classes', 'GET /admin/classes'];
-const giveClasses = (route: string, data: object) => school.reply(route, 200, { success: true, data });
+const giveClasses = (route: string, data: object) => school.answer(route, data);
 const classes = {
   4: { id: 1, grade: 'Grade 5', section: 'A', student_count: 30, grade_color: '#000000', grade_bg_color: ' #FFF7ED ' },
   5: null,

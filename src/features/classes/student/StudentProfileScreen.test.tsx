@@ -7,7 +7,7 @@ const of = (what: string) => `GET /teacher/students/1036/${what}`;
 const openProfile = (params: object = { student, classData: { grade: 'Grade 5', section: 'B' } }) =>
   renderScreen(StudentProfileScreen, params, { as: 'teacher' });
 const openTab = (name: string) => act(async () => void fireEvent.press(screen.getByRole('tab', { name })));
-const giveData = (route: string, data: object) => school.reply(route, 200, { success: true, data });
+const giveData = (route: string, data: object) => school.answer(route, data);
 
 it('shows what the list knew when the profile is refused, and tells no remarks from a failed load', async () => {
   school.reply(of('profile'), 422, { success: false });

@@ -17,10 +17,7 @@ const students = [
   { id: 4, name: 'Hla' },
 ];
 const answer = (...changes: object[]) =>
-  school.reply(STUDENTS, 200, {
-    success: true,
-    data: { students: students.map((student, index) => ({ ...student, ...changes[index] })) },
-  });
+  school.answer(STUDENTS, { students: students.map((student, index) => ({ ...student, ...changes[index] })) });
 
 const field = (name: string) => screen.getByLabelText(`${name}: Marks`);
 const type = (name: string, text: string) => fireEvent.changeText(field(name), text);
@@ -220,7 +217,7 @@ it.each([
 });
 
 it('has nothing to send without marks', async () => {
-  school.reply(STUDENTS, 200, { success: true, data: { students: [] } });
+  school.answer(STUDENTS, { students: [] });
   await renderScreen(GradeEntryScreen, params, { as: 'teacher' });
   expect(await screen.findByLabelText('Average: 0.0%')).toBeVisible();
   press('Save Grades');

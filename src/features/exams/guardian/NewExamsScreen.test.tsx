@@ -9,7 +9,7 @@ import { NewExamsScreen } from './NewExamsScreen';
 
 const EXAMS = 'GET /guardian/exams';
 const DETAIL = 'GET /guardian/exams/5';
-const answer = (route: string, data: unknown) => school.reply(route, 200, { success: true, data });
+const answer = (route: string, data: unknown) => school.answer(route, data);
 const open = () => renderScreen(NewExamsScreen, undefined, { as: 'guardian' });
 const showTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 

@@ -16,7 +16,7 @@ const report = {
 };
 
 it('shows the report as the school made it, and one remark at a time', async () => {
-  school.reply(RESULTS, 200, { success: true, data: report });
+  school.answer(RESULTS, report);
   await open({ examId: '7' });
   expect(await screen.findByText('Grade 5 - Algebra')).toBeVisible();
   for (const label of ['Total: 30', 'Pass: 0', 'Fail: -']) expect(screen.getByLabelText(label)).toBeVisible();
@@ -29,7 +29,7 @@ it('shows the report as the school made it, and one remark at a time', async () 
   school.reply(RESULTS, 422, {});
   await pullToRefresh();
   expect(await screen.findByText('Failed to load results')).toBeVisible();
-  school.reply(RESULTS, 200, { success: true, data: report });
+  school.answer(RESULTS, report);
   press('Retry');
   expect(await screen.findByText('Thiri')).toBeVisible();
 });
@@ -39,7 +39,7 @@ it.each([
   [{ examId: 7 }, 'No data available', null],
   [undefined, 'Missing exam information', report],
 ])('says of %j: %s', async (params, text, data) => {
-  school.reply(RESULTS, 200, { success: true, data });
+  school.answer(RESULTS, data);
   await open(params);
   expect(await screen.findByText(text)).toBeVisible();
 });

@@ -17,7 +17,7 @@ const exam = (id: number | string, more?: object) => ({
   title: `Exam ${id}`,
   ...more,
 });
-const answer = (route: string, data: unknown) => school.reply(route, 200, { success: true, data });
+const answer = (route: string, data: unknown) => school.answer(route, data);
 const answerExams = (...exams: unknown[]) => answer(EXAMS, { exams });
 const answerSubjects = (id: number, ...subjects: object[]) =>
   answer(`GET /teacher/exams/${id}`, { class: { id: 30 }, subjects });
@@ -52,7 +52,7 @@ it.each([
   ['admin', AdminExamsScreen],
 ])('never takes a failed load for an empty list (%s)', async (role, Screen) => {
   const route = `GET /${role}/exams`;
-  school.reply(route, 200, { success: true, data: {} });
+  school.answer(route, {});
   await renderScreen(Screen, undefined, { as: role });
   expect(await screen.findByText('Failed to load exams')).toBeVisible();
   answer(route, { exams: [exam(1, { status: 'upcoming' })] });

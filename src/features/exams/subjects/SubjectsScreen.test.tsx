@@ -3,7 +3,7 @@ import { pullToRefresh, renderScreen } from '@tests/screen';
 import { SubjectsScreen } from './SubjectsScreen';
 
 const SUBJECTS = 'GET /teacher/subjects';
-const answer = (data: unknown) => school.reply(SUBJECTS, 200, { success: true, data });
+const answer = (data: unknown) => school.answer(SUBJECTS, data);
 
 it('shows a subject once for each of its classes', async () => {
   const classes = ['A', 'B'].map((name, index) => ({ id: index, name, grade: 'Grade 7' }));

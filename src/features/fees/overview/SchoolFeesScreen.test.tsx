@@ -8,7 +8,7 @@ const HISTORY = 'GET /students/1035/payments/history';
 
 const open = () => renderScreen(SchoolFeesScreen, undefined, { as: 'guardian' });
 const showTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
-const answer = (route: string, data: object) => school.reply(route, 200, { success: true, data });
+const answer = (route: string, data: object) => school.answer(route, data);
 
 it('shows what is due, and pays it for the child whose invoice it is', async () => {
   await open();

@@ -226,7 +226,7 @@ it('takes no account for granted that the school has changed', async () => {
   await open();
   await chooseMethod();
   const changed = { id: 2, name: 'Lotus Pay', type: 'wallet', account_name: 'School', account_number: '09 999' };
-  school.reply('GET /payment-methods', 200, { success: true, data: { payment_methods: [changed] } });
+  school.answer('GET /payment-methods', { payment_methods: [changed] });
   expect(await store.getItem('@last_used_payment_method')).toContain('09 250 000 301');
   await open();
   expect(screen.queryByText('Last Used Method')).toBeNull();

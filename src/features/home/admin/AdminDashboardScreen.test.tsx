@@ -11,9 +11,9 @@ type List = (typeof LISTS)[number];
 const pathOf = (list: List) => `/admin/leave-requests/${list}`;
 const loadsOf = (list: List) => school.requestsTo(`GET ${pathOf(list)}/pending`).length;
 const replyWith = (list: List, names: string[], total?: number) =>
-  school.reply(`GET ${pathOf(list)}/pending`, 200, {
-    success: true,
-    data: { total_pending: total, requests: names.map((name, index) => ({ id: index + 1, name })) },
+  school.answer(`GET ${pathOf(list)}/pending`, {
+    total_pending: total,
+    requests: names.map((name, index) => ({ id: index + 1, name })),
   });
 const globalRefreshes = countEvents(onGlobalRefresh);
 

@@ -11,7 +11,7 @@ const CURRENT_CLASS = 'GET /guardian/students/1035/dashboard/current-class';
 const EXAMS = 'GET /guardian/students/1035/exams/upcoming';
 const INVOICES = 'GET /students/1035/invoices';
 
-const answer = (route: string, data: unknown) => school.reply(route, 200, { success: true, data });
+const answer = (route: string, data: unknown) => school.answer(route, data);
 const open = () => renderScreen(HomeScreen, undefined, { as: 'guardian' });
 const chooseOtherChild = async () => {
   press(/^Select Student/);

@@ -28,9 +28,8 @@ async function openAtSchool() {
 }
 
 const answerWith = (...statuses: string[]) =>
-  school.reply(CLASSES, 200, {
-    success: true,
-    data: { classes: statuses.map((status, index) => ({ period_id: index, grade: `Grade ${index}`, status })) },
+  school.answer(CLASSES, {
+    classes: statuses.map((status, index) => ({ period_id: index, grade: `Grade ${index}`, status })),
   });
 
 it('lets a teacher check in at the school and out from anywhere', async () => {
@@ -52,7 +51,7 @@ it('lets a teacher check in at the school and out from anywhere', async () => {
 });
 
 it('keeps the times of the day on the device, for that day', async () => {
-  school.reply(DAILY, 200, { success: true, data: { records: [] } });
+  school.answer(DAILY, { records: [] });
   await openAtSchool();
   press('Check In');
   await screen.findByRole('button', { name: 'Check Out' });
@@ -78,7 +77,7 @@ it('finds out whether the school took a check-in whose answer was lost', async (
 
 it('asks part-time teachers for nothing, and still loads the rest of their day', async () => {
   const user = { id: 2, name: 'U Kyaw Zin Htet', teacher_type: 'part-time' };
-  school.reply('GET /auth/profile', 200, { success: true, data: { user } });
+  school.answer('GET /auth/profile', { user });
   answerWith('ongoing');
   await renderScreen(DashboardScreen, undefined, { as: 'teacher' });
   expect(await screen.findByText('Pending Leave Requests')).toBeVisible();

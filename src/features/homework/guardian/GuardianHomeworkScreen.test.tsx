@@ -12,8 +12,8 @@ const LISTS = ['GET /guardian/students/1035/homework', 'GET /guardian/students/1
 const DETAIL = 'GET /guardian/homework/5';
 
 const answer = (route: string, ...homework: object[]) =>
-  school.reply(route, 200, { success: true, data: { homework: homework.map((one) => ({ id: 5, ...one })) } });
-const answerDetail = (detail: object) => school.reply(DETAIL, 200, { success: true, data: detail });
+  school.answer(route, { homework: homework.map((one) => ({ id: 5, ...one })) });
+const answerDetail = (detail: object) => school.answer(DETAIL, detail);
 
 const openList = (params?: object) => renderScreen(GuardianHomeworkScreen, params, { as: 'guardian' });
 const showTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));

@@ -10,7 +10,7 @@ const DELETE = 'DELETE /teacher/homework/7/delete';
 
 const answer = (...list: object[]) => {
   const homework = list.map((one) => ({ id: 7, homework_type: 'regular', ...one }));
-  school.reply(LIST, 200, { success: true, data: { homework } });
+  school.answer(LIST, { homework });
 };
 
 let navigation: TeacherHomeworkProps['navigation'];

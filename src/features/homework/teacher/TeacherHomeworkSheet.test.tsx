@@ -23,10 +23,7 @@ const Sheet = ({ route }: { route: { params: { canDelete?: boolean } } }) => (
 );
 
 const openSheet = async (detail: object, canDelete = false) => {
-  school.reply(DETAIL, 200, {
-    success: true,
-    data: { description: 'All rivers', class: 'A', class_id: 11, ...detail },
-  });
+  school.answer(DETAIL, { description: 'All rivers', class: 'A', class_id: 11, ...detail });
   await renderScreen(Sheet, { canDelete }, { as: 'teacher' });
   await screen.findByText('All rivers');
 };

@@ -27,7 +27,7 @@ const aRequest = {
   total_days: 3,
   created_at: '2026-03-09T08:00:00Z',
 };
-const giveList = (child: number, data: unknown) => school.reply(listOf(child), 200, { success: true, data });
+const giveList = (child: number, data: unknown) => school.answer(listOf(child), data);
 
 let openNotifications: () => void;
 let comeBack: () => void;
@@ -71,7 +71,7 @@ afterEach(() => jest.useRealTimers());
 
 it('files a leave for the child on the screen, and warns when it is longer than what is left', async () => {
   const stats = `GET /guardian/students/${SECOND}/leave-requests/stats`;
-  school.reply(stats, 200, { success: true, data: { leave_balance: { remaining: 3 } } });
+  school.answer(stats, { leave_balance: { remaining: 3 } });
   school.restore(listOf(SECOND));
   await openScreen();
   press('Select Student: Su Myat Aung');
@@ -238,7 +238,7 @@ it.each([
   [[{}], { successful: 1, failed: 1 }, 'Partial Success', 'Created: 1\nFailed: 1'],
   [[SECOND, FIRST], { successful: 0, failed: 2 }, 'Error', 'Failed to submit leave request'],
 ])('asks for several children at once: %j failed', async (failed, summary, title, message) => {
-  school.reply(BULK, 200, { success: true, data: { failed, summary } });
+  school.answer(BULK, { failed, summary });
   await openScreen();
   await screen.findByText('Fever');
   await fillForm();
@@ -252,7 +252,7 @@ it.each([
 it('changes a request and leaves its type alone', async () => {
   giveList(FIRST, [{ ...aRequest, leave_type: 'Casual Leave', start_date: '2026-03-12T00:00:00.000000Z' }]);
   const change = `PUT /guardian/students/${FIRST}/leave-requests/5`;
-  school.reply(change, 200, { success: true, data: { ...aRequest, reason: 'Still a fever' } });
+  school.answer(change, { ...aRequest, reason: 'Still a fever' });
   await openScreen();
   fireEvent.press(await screen.findByText('Fever'));
   press('Edit Request');

@@ -34,7 +34,7 @@ const aRequest = (more: object = {}) => ({
   ...more,
 });
 const giveList = (role: Role, ...requests: object[]) =>
-  school.reply(listOf(role), 200, { success: true, data: { requests, counts: { pending: 1 } } });
+  school.answer(listOf(role), { requests, counts: { pending: 1 } });
 const openScreen = (role: Role) => renderScreen(SCREENS[role], undefined, { as: role });
 
 const chooseType = (type: string) => {

@@ -180,8 +180,8 @@ it('shows details only of the request that is open, and what the list knows besi
   const other = aRequest({ id: 8, reason: 'Wedding', remark: 'Bring photos', attachment: 'leave/a.pdf' });
   school.reply(`GET ${path}`, 200, listOfRequests([aRequest(), other]));
   const answerFirst = school.hold(`GET ${path}/7`);
-  school.reply(`GET ${path}/7`, 200, { success: true, data: aRequest({ reason: 'High fever' }) });
-  school.reply(`GET ${path}/8`, 200, { success: true, data: aRequest({ id: 8, reason: 'Wedding in Bago' }) });
+  school.answer(`GET ${path}/7`, aRequest({ reason: 'High fever' }));
+  school.answer(`GET ${path}/8`, aRequest({ id: 8, reason: 'Wedding in Bago' }));
   await renderScreen(AdminStudentLeaveRequestsScreen, undefined, { as: 'admin' });
   fireEvent.press(await screen.findByText('Fever'));
   fireEvent.press(screen.getByText('Wedding'));

@@ -16,8 +16,7 @@ const aRow = (id: unknown, name: string) => ({
   type: 'Sick Leave',
   date: 'Today',
 });
-const answerWith = (...rows: object[]) =>
-  school.reply(PENDING, 200, { success: true, data: { requests: rows, total_pending: 7 } });
+const answerWith = (...rows: object[]) => school.answer(PENDING, { requests: rows, total_pending: 7 });
 const Home = () => <PendingLeaveRequests lists={[usePendingList(TEACHER_PENDING)]} />;
 
 function reject(name: string) {
@@ -68,7 +67,7 @@ it('never says that nothing waits when it does not know', async () => {
   await renderScreen(Home, undefined, { as: 'teacher' });
   expect(await screen.findByText('Could not load leave requests.')).toBeVisible();
   expect(screen.getByText('-- Pending')).toBeVisible();
-  school.reply(PENDING, 200, { success: true, data: { requests: [] } });
+  school.answer(PENDING, { requests: [] });
   press('Retry');
   expect(await screen.findByText('No pending requests')).toBeVisible();
   expect(screen.getByText('0 Pending')).toBeVisible();

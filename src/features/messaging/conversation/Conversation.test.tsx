@@ -165,7 +165,7 @@ it.each`
   await screen.findByText('Is there any homework for tomorrow?');
   write('Half a');
   const news = { id: 1, content: { original_text: 'News' } };
-  school.reply(`GET ${path}/messages`, 200, { success: true, data: { messages: [news] } });
+  school.answer(`GET ${path}/messages`, { messages: [news] });
   await act(async () => Observed.mock.lastCall?.[0].navigation.navigate('ScreenUnderTest', { groupId: '5035' }));
   expect(await screen.findByText('News')).toBeVisible();
   expect(screen.getByText('Su Su')).toBeVisible();

@@ -24,7 +24,7 @@ const message = (id: number, more: object = {}) => ({
 const messages = (first: number, last: number, more?: object) =>
   Array.from({ length: last - first + 1 }, (_, index) => message(first + index, more));
 
-const reply = (route: string, data: unknown) => school.reply(route, 200, { success: true, data });
+const reply = (route: string, data: unknown) => school.answer(route, data);
 
 const open = async (last: string) => {
   await renderScreen(ChatDetailScreen, { groupId: 31, studentName: 'Mya' }, { as: 'guardian' });

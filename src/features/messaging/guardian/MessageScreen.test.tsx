@@ -20,8 +20,7 @@ const groupOfMya = {
 };
 const groupOfKo = { group_id: 32, name: 'Ko', last_message: null, last_activity: '', unread_count: 0 };
 
-const reply = (route: string, data: unknown, times?: number) =>
-  school.reply(route, 200, { success: true, data }, times);
+const reply = (route: string, data: unknown, times?: number) => school.answer(route, data, times);
 const answerWithGroups = (...groups: object[]) => reply(GROUPS, { groups });
 const total = () => messageNotificationService.getTotalUnreadCount();
 

@@ -12,7 +12,7 @@ const thanks = { id: 2, content: { original_text: 'Thanks' }, is_own_message: tr
 
 const news = { id: 3, content: { original_text: 'News' }, is_own_message: false };
 
-const reply = (route: string, data: unknown) => school.reply(route, 200, { success: true, data });
+const reply = (route: string, data: unknown) => school.answer(route, data);
 const total = () => messageNotificationService.getTotalUnreadCount();
 
 /** Lets the time pass after which a conversation loads again. */

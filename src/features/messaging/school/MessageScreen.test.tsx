@@ -11,7 +11,7 @@ const classes = [
   { class_id: 4, name: 'Year 10 B', student_count: 2, is_class_teacher: true, unread_count: 2 },
   { class_id: '5', name: 'Nursery', student_count: 1, is_class_teacher: false },
 ];
-const reply = (role: string, data: object) => school.reply(`GET /${role}/chat/classes`, 200, { success: true, data });
+const reply = (role: string, data: object) => school.answer(`GET /${role}/chat/classes`, data);
 
 it.each`
   as           | Screen                | face    | route

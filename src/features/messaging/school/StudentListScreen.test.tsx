@@ -24,8 +24,7 @@ const may = {
   unread_count: 0,
 };
 
-const reply = (role: string, data: object) =>
-  school.reply(`GET /${role}/chat/classes/4/students`, 200, { success: true, data });
+const reply = (role: string, data: object) => school.answer(`GET /${role}/chat/classes/4/students`, data);
 const chatsOf = (...students: object[]) => ({
   class_name: 'Year 10 B',
   chats: students.map((payload) => ({ payload })),
@@ -63,7 +62,7 @@ it.each`
   ${'staff'}   | ${StaffStudentListScreen} | ${'May'}  | ${'{"groupId":"32","studentId":3,"studentName":"May","guardianName":"Daw Hla","initialUnreadCount":0}'}  | ${5}
 `('opens the conversation about $name for a $as', async ({ as, Screen, name, params, total }) => {
   reply(as, chatsOf(aung, abel, may));
-  school.reply(`POST /${as}/chat/groups`, 200, { success: true, data: { group_id: '32' } });
+  school.answer(`POST /${as}/chat/groups`, { group_id: '32' });
   await open(Screen, as);
   messageNotificationService.updateTotalUnreadCount(5);
   press(new RegExp(name));

@@ -7,7 +7,7 @@ import { GuardianExamReportDetailScreen } from './GuardianExamReportDetailScreen
 import { GuardianReportCardScreen } from './GuardianReportCardScreen';
 
 const MONTH = 'GET /guardian/academic-report';
-const reply = (route: string, data: object) => school.reply(route, 200, { success: true, data });
+const reply = (route: string, data: object) => school.answer(route, data);
 const textsOf = (...texts: string[]) => texts.map((text) => screen.queryAllByText(text).length);
 
 afterEach(() => jest.useRealTimers());

@@ -6,7 +6,7 @@ import { AcademicStudentListScreen } from './AcademicStudentListScreen';
 
 const CLASSES = 'GET /teacher/academic-report/classes';
 const SUBJECTS = 'GET /teacher/academic-report/subjects';
-const reply = (route: string, data: object) => school.reply(route, 200, { success: true, data });
+const reply = (route: string, data: object) => school.answer(route, data);
 
 it('offers the own classes and the subjects, once both have loaded', async () => {
   reply(CLASSES, {

@@ -16,7 +16,7 @@ const DOUBT = 'Could not confirm that this reached the school. Please try again.
 const FOUND = 'Report submitted successfully.';
 const NOTHING = 'No saved report for this month.';
 
-const reply = (route: string, data: object) => school.reply(route, 200, { success: true, data });
+const reply = (route: string, data: object) => school.answer(route, data);
 const bodiesOf = (path: string) => school.requestsTo(`POST ${path}`).map(({ body }) => body);
 const lastAlert = (text: string) => waitFor(() => expect(alerts().at(-1)?.[1]).toBe(text));
 

@@ -9,7 +9,7 @@ import { TeacherExamReportTermsScreen } from './TeacherTermsScreen';
 const MARKS = '/teacher/report-card/exam/subjects/4/terms/t1/students';
 const REPORT = '/teacher/report-card/behaviour/classes/5/terms/t1/students/7';
 
-const reply = (route: string, data: object) => school.reply(route, 200, { success: true, data });
+const reply = (route: string, data: object) => school.answer(route, data);
 const bodiesOf = (path: string) => school.requestsTo(`POST ${path}`).map(({ body }) => body);
 const lastAlert = (...alert: unknown[]) => waitFor(() => expect(alerts().at(-1)).toEqual(alert));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);

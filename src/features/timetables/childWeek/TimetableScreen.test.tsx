@@ -7,7 +7,7 @@ import { i18n } from '@/i18n/i18n';
 import { TimetableScreen } from './TimetableScreen';
 
 const routeOf = (child: number) => `GET /guardian/students/${child}/timetable`;
-const giveWeek = (schedule: unknown) => school.reply(routeOf(1035), 200, { success: true, data: { schedule } });
+const giveWeek = (schedule: unknown) => school.answer(routeOf(1035), { schedule });
 const openDay = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 
 // A Wednesday.

@@ -10,7 +10,7 @@ function AdminTab() {
   return <ClassTimetableTab load={useClassTimetable(13, 'admin')} room="Room 101" />;
 }
 const open = () => renderScreen(AdminTab, undefined, { as: 'admin' });
-const giveWeek = (timetable: unknown) => school.reply(ROUTE, 200, { success: true, data: { timetable } });
+const giveWeek = (timetable: unknown) => school.answer(ROUTE, { timetable });
 const openDay = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 
 // A Sunday, which this week does not have.

@@ -42,7 +42,7 @@ it('shows under each week its own lessons, however late those of another come', 
   expect(screen.getAllByText('2024-12-30')[0]).toBeVisible();
   press('Next week');
   expect(await screen.findByText('Could not load the data.')).toBeVisible();
-  school.reply(ROUTE, 200, { success: true, data: { records: [], summary: { total_classes: 4 } } });
+  school.answer(ROUTE, { records: [], summary: { total_classes: 4 } });
   press('Next week');
   expect(await screen.findByText('No class records for this week')).toBeVisible();
   expect(screen.queryByText('Week Summary')).toBeNull();

@@ -4,7 +4,7 @@ import { pullToRefresh, renderScreen } from '@tests/screen';
 import { FullTimetableScreen } from './FullTimetableScreen';
 
 const ROUTE = 'GET /teacher/schedule/full';
-const giveWeek = (data: object) => school.reply(ROUTE, 200, { success: true, data });
+const giveWeek = (data: object) => school.answer(ROUTE, data);
 const open = () => renderScreen(FullTimetableScreen, undefined, { as: 'teacher' });
 const openDay = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 

@@ -4,7 +4,7 @@ import { GuardianHomeworkResultScreen } from './GuardianHomeworkResultScreen';
 import { getGradeInfo } from './resultRules';
 
 const RESULT = 'GET /guardian/homework/12/result';
-const answer = (data: object) => school.reply(RESULT, 200, { success: true, data });
+const answer = (data: object) => school.answer(RESULT, data);
 const openResult = (params?: object) => renderScreen(GuardianHomeworkResultScreen, params, { as: 'guardian' });
 
 it.each([

@@ -9,8 +9,7 @@ const COLLECT = 'POST /teacher/homework/5/collect';
 const UNCOLLECT = 'POST /teacher/homework/5/uncollect';
 const PUBLISH = 'POST /teacher/homework/5/publish-results';
 
-const answerStudents = (...students: object[]) =>
-  school.reply(STUDENTS, 200, { success: true, data: { students: [...students, null] } });
+const answerStudents = (...students: object[]) => school.answer(STUDENTS, { students: [...students, null] });
 const openCollection = async (homeworkId: string | number = '5', as = 'teacher') => {
   await renderScreen(HomeworkCollectionScreen, { homeworkId, classId: '13' }, { as });
   await screen.findByText('Thiri');
@@ -81,7 +80,7 @@ it('publishes once, though answers are lost', async () => {
 
   school.reply(COLLECT, 200, { success: true });
   school.drop(PUBLISH);
-  school.reply('GET /teacher/homework/5', 200, { success: true, data: { id: 5, results_published: 1 } });
+  school.answer('GET /teacher/homework/5', { id: 5, results_published: 1 });
   await save();
   await lastAlert('Success', 'Results published successfully.');
   expect(school.requestsTo(PUBLISH)).toHaveLength(1);

@@ -7,7 +7,7 @@ import { HomeworkResultsScreen } from './HomeworkResultsScreen';
 import { gradeOf, toClassResults } from './studentResults';
 
 const DETAIL = 'GET /teacher/homework/5';
-const answer = (data: object) => school.reply(DETAIL, 200, { success: true, data });
+const answer = (data: object) => school.answer(DETAIL, data);
 
 it('gives letters by the bare score', () => {
   const letters = [90, 89.9, 75, 60, 59, 50, 49, 0].map((score) => gradeOf(score).letter);
