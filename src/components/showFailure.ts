@@ -7,7 +7,7 @@ import { showAlert } from '@/platform/alert';
 export function reasonOf(error: unknown) {
   if (error instanceof NoAnswer) return i18n.t('common.mayHaveArrived');
   if (error instanceof ArrivedEarlier)
-    return i18n.t(error.replaces ? 'common.changesNotSent' : 'common.arrivedEarlier');
+    return i18n.t(error.isSingle ? 'common.changesNotSent' : 'common.arrivedEarlier');
   return serverMessageOf(error);
 }
 

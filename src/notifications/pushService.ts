@@ -99,12 +99,6 @@ export async function disableNotifications(): Promise<void> {
   await deleteFCMToken();
 }
 
-/** Whatever is left of a deletion that failed when notifications were switched off or a session ended. */
-async function deleteLeftover() {
-  const isWanted = (await areNotificationsEnabled()) && !!(await getAuthToken());
-  if (!isWanted && (await store.getItem(TOKEN_KEY))) await deleteFCMToken();
-}
-
 /** Prepares the device for messages, once for each start of the app. */
 export async function initializeFCM(): Promise<void> {
   try {
@@ -113,9 +107,11 @@ export async function initializeFCM(): Promise<void> {
     onLogout(deleteFCMToken);
     push.onTokenRefresh((token) => void store.setItem(TOKEN_KEY, token).catch(ignoreFailure));
     await ensureDefaultNotificationChannel();
-    await deleteLeftover();
+    const isWanted = (await areNotificationsEnabled()) && !!(await getAuthToken());
+    // Left over from a deletion that failed when notifications were switched off or a session ended.
+    if (!isWanted && (await store.getItem(TOKEN_KEY))) await deleteFCMToken();
     AppState.addEventListener('change', (state) => {
-      if (state === 'active') deleteLeftover().catch(ignoreFailure);
+      if (state === 'active') lastDeletion.catch(deleteFCMToken);
     });
     await getFCMToken();
   } catch {

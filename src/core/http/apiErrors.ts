@@ -41,8 +41,8 @@ export class NoAnswer extends Error {}
 
 /** The school has what was sent, but as it was before the user changed it. `showFailure` says so. */
 export class ArrivedEarlier extends Error {
-  /** `replaces`: what is sent again takes its place, instead of standing beside it. */
-  constructor(readonly replaces = false) {
+  /** `isSingle`: the school never has two of these. */
+  constructor(readonly isSingle = false) {
     super();
   }
 }
@@ -50,7 +50,7 @@ export class ArrivedEarlier extends Error {
 /** What came is no answer of the school: the page of a network that wants a sign-in, or a server's warning. */
 export class Unreadable extends Error {}
 
-export const isPage = (data: unknown): data is string => typeof data === 'string' && !!data.trim();
+export const isWebPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
 
 /** No answer came, or only that the server has failed: it says nothing about what was asked or sent. */
 export const isUnanswered = (error: unknown) =>

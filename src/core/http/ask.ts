@@ -1,13 +1,13 @@
 import { type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
 import type { Reader } from '../reading/readers';
 import type { ApiResponse } from '../session/types';
-import { ExplainedError, isPage, NoAnswer, Unreadable } from './apiErrors';
+import { ExplainedError, isWebPage, NoAnswer, Unreadable } from './apiErrors';
 import { client, mainClient } from './client';
 import { confirm } from './confirm';
 
 /** The page of a network, or of a server that is being set up, does not speak for the school. */
 const isMissing = (error: unknown) =>
-  isAxiosError(error) && error.response?.status === 404 && !isPage(error.response.data);
+  isAxiosError(error) && error.response?.status === 404 && !isWebPage(error.response.data);
 
 type Question<Value> = Pick<
   AxiosRequestConfig,
@@ -27,7 +27,7 @@ export async function ask<Value>(
 ): Promise<Value> {
   try {
     const { data: reply } = await client.get(path, config);
-    if (isPage(reply)) throw new Unreadable();
+    if (typeof reply === 'string' && reply) throw new Unreadable();
     const { data } = await confirm<unknown>(reply);
     if (data !== undefined && data !== null) return read(data);
   } catch (error) {

@@ -18,8 +18,8 @@ type Delivery<Content, Known> = {
   content?: Content;
   /** What tells the new from the old, such as the ids of before. As JSON can hold it, too. */
   known?: Known;
-  /** What is sent again takes the place of the first, as marks do. */
-  replaces?: boolean;
+  /** The school never has two of these: nobody is warned of a second one. */
+  isSingle?: boolean;
   send: () => Promise<ApiResponse>;
   /** Looks whether the school has what was sent at the first try, as it was and as much as was known by then. */
   isDone: (content: Content, known: Known) => Promise<boolean>;
@@ -44,7 +44,7 @@ async function noteUnanswered(key: string, unanswered?: Unanswered) {
 }
 
 async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Promise<ApiResponse> {
-  const { key, content, known, replaces, send, isDone } = delivery;
+  const { key, content, known, isSingle, send, isDone } = delivery;
   const isSameSession = rememberSession();
   const note = async (unanswered?: Unanswered) => {
     if (isSameSession()) await noteUnanswered(key, unanswered);
@@ -62,7 +62,7 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
     });
     if (!isFound) return isFound;
     await note(undefined);
-    if (JSON.stringify(first.content) !== JSON.stringify(content)) throw new ArrivedEarlier(replaces);
+    if (JSON.stringify(first.content) !== JSON.stringify(content)) throw new ArrivedEarlier(isSingle);
     return true;
   };
 

@@ -10,7 +10,7 @@ import { findContextToSwitchTo } from '../session/targetContext';
 import type { AppRole, UserSession } from '../session/types';
 import { writeSession } from '../session/writeSession';
 import { activateContext } from './activateContext';
-import { ExplainedError, isPage } from './apiErrors';
+import { ExplainedError, isWebPage } from './apiErrors';
 import { createPlainClient } from './plainClient';
 
 /** With the others a server says that it cannot answer now, not that the session is over. */
@@ -24,7 +24,7 @@ async function requestSession(refreshToken: string): Promise<UserSession | null>
   const body = { refresh_token: refreshToken };
   const { data: reply, status } = await http.post<RefreshReply>('auth/refresh', body, { validateStatus: isAnswer });
   // A network that wants a sign-in of its own answers everything with a web page.
-  if (isPage(reply)) throw new ExplainedError();
+  if (isWebPage(reply)) throw new ExplainedError();
   if (status >= 400) return null;
   if (typeof reply !== 'object') throw new ExplainedError();
   if (reply?.success !== true) return null;

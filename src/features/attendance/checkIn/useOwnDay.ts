@@ -31,6 +31,9 @@ async function getTimes(role: CheckInRole, day: string): Promise<CheckInTimes> {
   return timesOfDay(await REQUESTS[role].getRecords(Number(month), Number(year), 1, 62), day);
 }
 
+/** A second quick tap must not land on the button that takes the place of the first. */
+const untilTapsEnd = () => new Promise<void>((resolve) => setTimeout(resolve, 1000));
+
 /** When the signed-in person came and went today, and the requests that say so. */
 export function useOwnDay(role: CheckInRole, isEnabled: boolean) {
   const today = useToday();
@@ -57,13 +60,13 @@ export function useOwnDay(role: CheckInRole, isEnabled: boolean) {
         const told = timesOfReply(readSelfCheckIn(reply));
         // Where the answer was lost, the record of the day has the time.
         const known = told[field] ? told : await getTimes(role, day).catch(() => told);
-        // A second quick tap must not land on the next button.
-        await new Promise<void>((resolve) => setTimeout(resolve, 1000));
-        hold({ ...known, [field]: known[field] ?? new Date().toISOString() }, day);
+        const at = known[field] ?? new Date().toISOString();
+        await untilTapsEnd();
+        hold({ ...known, [field]: at }, day);
       } catch (error) {
-        // It may have been told before, as by a try whose answer was lost: then there is nothing to complain of. The button
-        // waits for the record of the day, so that it does not turn into the next one under somebody's finger.
+        // It may have been told before, as by a try whose answer was lost: then there is nothing to complain of.
         const record = isUnanswered(error) ? NO_TIMES : await getTimes(role, day).catch(() => NO_TIMES);
+        if (record[field]) await untilTapsEnd();
         hold(record, day);
         if (!record[field]) showFailure(error, `teacher.dashboardAttendance.${action}Failed`);
       }

@@ -20,7 +20,7 @@ export function saveMarks(submission: TeacherAttendanceSubmission) {
   return deliver({
     key: lessonKey(classId, periodId, date),
     content: submission,
-    replaces: true,
+    isSingle: true,
     send: () => attendanceService.saveAttendance(submission),
     isDone: isRecorded,
   });

@@ -28,10 +28,14 @@ export function useRoster(classId: RecordId, periodId: RecordId, date: string) {
     onFailure: (error) => showFailure(error, 'screens.errorLoadingStudents'),
   });
   // An earlier visit is still sending them.
-  const { refresh } = load;
+  const { change, refresh } = load;
   useEffect(() => {
-    findOnItsWay(lessonKey(classId, periodId, date))?.then(refresh, () => undefined);
-  }, [classId, periodId, date, refresh]);
+    const showRecorded = () => {
+      change((roster) => ({ ...roster, isRecorded: true }));
+      return refresh();
+    };
+    findOnItsWay(lessonKey(classId, periodId, date))?.then(showRecorded, () => undefined);
+  }, [classId, periodId, date, change, refresh]);
   const [marks, changeMarks, forgetMarks] = useDraft(`attendance/${key}`, NO_MARKS);
   // Marks of an earlier visit give way once the lesson is recorded.
   const given = load.data?.isRecorded ? NO_MARKS : marks;

@@ -75,7 +75,7 @@ export async function publishResults(
   }
   const { message } = await deliver({
     key: collectionKey(homeworkId),
-    replaces: true,
+    isSingle: true,
     content: students.flatMap(({ id }) => (markOf(draft, id) === 'collected' ? String(id) : [])),
     async send() {
       await sendMarks(homeworkId, students, draft);
