@@ -3,6 +3,9 @@ import { Animated, Image, Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { styles } from './OnboardingScreen.styles';
 
+/** Larger ones would leave the dark part of the picture. */
+const LARGEST_LETTERS = 1.15;
+
 export type OnboardingPage = {
   id: string;
   image: number;
@@ -34,12 +37,21 @@ export function AnimatedPage({ item, isCurrent, onStart }: AnimatedPageProps) {
       <Image source={item.image} style={styles.picture} />
       <View style={styles.texts}>
         <Animated.Text
+          maxFontSizeMultiplier={LARGEST_LETTERS}
           style={[styles.headline, styles[look], look === 'stepped' && styles.indented, riseFrom(30, line1)]}
         >
           {item.line1}
         </Animated.Text>
-        <Animated.Text style={[styles.headline, styles[look], riseFrom(30, line2)]}>{item.line2}</Animated.Text>
-        <Animated.Text style={[styles.desc, styles[look], styles[`${look}Desc`], riseFrom(20, desc)]}>
+        <Animated.Text
+          maxFontSizeMultiplier={LARGEST_LETTERS}
+          style={[styles.headline, styles[look], riseFrom(30, line2)]}
+        >
+          {item.line2}
+        </Animated.Text>
+        <Animated.Text
+          maxFontSizeMultiplier={LARGEST_LETTERS}
+          style={[styles.desc, styles[look], styles[`${look}Desc`], riseFrom(20, desc)]}
+        >
           {item.desc}
         </Animated.Text>
         {onStart ? (

@@ -2,6 +2,7 @@ import { ExplainedError, isUnanswered, serverMessageOf } from '@/core/http/apiEr
 import { authApi } from './authApi';
 import { MIN_PASSWORD_LENGTH } from './authValidators';
 
+export const PASSWORD_UNANSWERED = 'auth.passwordUnanswered';
 const MAX_PASSWORD_LENGTH = 16;
 
 export type PasswordChange = { oldPassword: string; newPassword: string; confirmPassword: string };
@@ -36,7 +37,7 @@ export async function performPasswordChange(change: PasswordChange): Promise<str
     });
     return '';
   } catch (error) {
-    if (isUnanswered(error)) return 'auth.passwordUnanswered';
+    if (isUnanswered(error)) return PASSWORD_UNANSWERED;
     if (error instanceof ExplainedError) return error.message || 'auth.forcePasswordChange.changePasswordError';
     return serverMessageOf(error) || 'auth.forcePasswordChange.changePasswordErrorRetry';
   }

@@ -1,5 +1,6 @@
 import { showFailure } from '@/components/showFailure';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useToday } from '@/dates/useToday';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { attendanceService, resolveAttendanceHistoryRecordId } from '../attendanceService';
@@ -22,6 +23,7 @@ export function useAttendanceHistory() {
   const today = useToday();
   const filter = useDayFilter();
   const load = useKeyedLoad(`${today} in ${language}`, getHistory, {
+    ...useLoadAfterSending('lesson marks'),
     onFailure: (error) => showFailure(error, 'screens.errorLoadingClasses'),
   });
   const datedRecords = load.data ?? [];

@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { deliver } from '@/core/http/deliver';
+import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { rememberSession } from '@/core/session/rememberSession';
@@ -47,8 +48,12 @@ export function useStudentRosters(portal: StudentRosterPortal) {
       return day;
     },
     // The same marks can be sent from another page.
-    { refreshesOnReturn: true, onFailure: (error) => showFailure(error, portal.loadFailedKey) },
+    {
+      refreshesOnReturn: true,
+      onFailure: (error) => showFailure(error, portal.loadFailedKey),
+    },
   );
+  useAfterEarlierVisit(`day marks/${today}`, () => void load.refresh());
   const classes = load.data?.classes ?? NO_CLASSES;
   const changed = useMemo(() => changedClasses(classes, drafts), [classes, drafts]);
   const counts = useMemo(() => {

@@ -5,6 +5,7 @@ import { PillTabs } from '@/components/PillTabs';
 import { Screen } from '@/components/Screen';
 import { isAwaited } from '@/core/http/isAwaited';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { TeacherColors } from '@/theme';
@@ -33,7 +34,11 @@ export function StudentProfileScreen({ route }: ScreenProps<ClassesParams, 'Stud
   const { t } = useAppTranslation();
   const student = readStudentCard(route.params?.student);
   const { id } = student;
-  const profile = useKeyedLoad(id ? String(id) : null, () => studentService.getStudentProfile(id));
+  const profile = useKeyedLoad(
+    id ? String(id) : null,
+    () => studentService.getStudentProfile(id),
+    useLoadAfterSending('classes'),
+  );
   const [tab, setTab] = useState<StudentTab>('Profile');
 
   const renderTab = () => {

@@ -3,6 +3,7 @@ import Clock from 'lucide-react-native/icons/clock';
 import { StyleSheet } from 'react-native';
 import { StatusPill } from '@/components/StatusPill';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { ExamSheetContent } from '../ExamSheetContent';
 import { examStatusColor } from '../examRules';
@@ -16,8 +17,10 @@ import { SubjectCard } from './SubjectCard';
 export function SubjectsForm({ portal, exam, onClose, leaveFor }: ExamFormProps) {
   const { t } = useAppTranslation();
   const navigation = useNavigation();
-  const load = useKeyedLoad(`${exam.id} of ${exam.class_id}`, () =>
-    portal.service.getExamDetail(exam.id, exam.class_id),
+  const load = useKeyedLoad(
+    `${exam.id} of ${exam.class_id}`,
+    () => portal.service.getExamDetail(exam.id, exam.class_id),
+    useLoadAfterSending('exams'),
   );
   const subjects = load.data?.subjects ?? [];
 

@@ -1,6 +1,7 @@
 import { guardianAPI } from '@/core/account/guardianAPI';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { ExplainedError } from '@/core/http/apiErrors';
+import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import type { RecordId } from '@/core/session/types';
@@ -41,6 +42,8 @@ export function useChildLeave() {
       },
     },
   );
+  useAfterEarlierVisit('changed leave', () => void load.refresh());
+  useAfterEarlierVisit('cancelled leave', () => void load.refresh());
   if (child) return load;
   const status = isLoading ? 'loading' : load.status;
   return { ...load, status, refresh: refreshSelectedStudent, reload: refreshSelectedStudent };

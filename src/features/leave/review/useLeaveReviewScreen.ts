@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { waitForModalDismiss } from '@/components/attachments/waitForModalDismiss';
 import { showFailure } from '@/components/showFailure';
+import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
 import type { LeaveStatus } from '../leaveTypes';
 import { useLeaveLoad } from '../shared/useLeaveLoad';
 import { DECISIONS, type Decision } from './decisions';
@@ -23,6 +24,8 @@ export function useLeaveReviewScreen(portal: ReviewPortal) {
     onFailure: (error) => failureKey && showFailure(error, failureKey),
     staysWhenRefused: !failureKey,
   });
+
+  useAfterEarlierVisit(`leave/decisions/${portal.path}`, () => void list.refresh());
 
   const [tab, showTab] = useState<LeaveStatus | undefined>(findsFirstTab ? undefined : 'pending');
   // Later lists leave the user where they are.

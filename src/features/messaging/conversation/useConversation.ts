@@ -1,7 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
 import { readFileRoot } from '@/components/fullUrl';
 import { ArrivedEarlier, mayBeDone, NoAnswer, serverMessageOf } from '@/core/http/apiErrors';
-import { deliver, useIsOnItsWay } from '@/core/http/deliver';
+import { deliver } from '@/core/http/deliver';
+import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isList } from '@/core/reading/listOf';
 import { field, idOf, optional, rows } from '@/core/reading/readers';
@@ -10,7 +11,6 @@ import type { ApiResponse, RecordId } from '@/core/session/types';
 import { tellFailure } from '../chatAlerts';
 import { type ChatMessage, readMessage } from '../chatTypes';
 import type { ChatMessageBody } from '../sendMessageForm';
-import { useChange } from '../useChange';
 import { hasArrived, joinMessages, keepUnchanged, newestIds } from './messageRules';
 
 type ConversationSource<Page extends { messages: ChatMessage[] }> = {
@@ -66,10 +66,7 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
     quietLoads.current -= 1;
   }, [reload]);
 
-  // Whoever has left and come back sees what was on its way meanwhile.
-  const isOnItsWay = useIsOnItsWay(place);
-  const [hasComeBack] = useState(isOnItsWay);
-  useChange(isOnItsWay, () => hasComeBack && !isOnItsWay && void loadQuietly());
+  useAfterEarlierVisit(place, () => void loadQuietly());
 
   /** Tells at once what is shown: the next message may go out before anything is drawn. */
   const changeMessages = (update: (messages: ChatMessage[]) => ChatMessage[]) => {
