@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 import type { AppRole } from '@/core/session/types';
 import { sumOfUnread } from './chatTypes';
 import { chatAPI } from './guardian/chatAPI';
@@ -19,8 +20,12 @@ async function countUnread(role: AppRole) {
 export function useUnreadMessages(role: AppRole | undefined) {
   useFocusEffect(
     useCallback(() => {
+      if (!role) return;
       // A count that cannot be loaded is left for the next return to the tabs.
-      if (role) countWithoutList(() => countUnread(role)).catch(() => {});
+      const count = () => void countWithoutList(() => countUnread(role)).catch(() => {});
+      count();
+      const appState = AppState.addEventListener('change', (state) => state === 'active' && count());
+      return () => appState.remove();
     }, [role]),
   );
   return useSyncExternalStore(onUnreadCountChanged, getTotalUnreadCount);
