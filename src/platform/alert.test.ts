@@ -9,6 +9,8 @@ it('opens one alert after another, and never waits for one that was lost', () =>
   const onPress = jest.fn();
   showAlert('First', '', [{ text: 'Go back', onPress }]);
   showAlert('Second', '', [{ text: 'Cancel', style: 'cancel', onPress }]);
+  // A double tap.
+  showAlert('Second', '', [{ text: 'Cancel', style: 'cancel', onPress }]);
   showAlert('Third');
   expect(titles()).toEqual(['First']);
 

@@ -1,5 +1,6 @@
 import { Alert } from 'react-native';
 import type { ShowAlert } from './alertTypes';
+import { forgetAlert, isRepeatedAlert } from './repeatedAlert';
 
 /** Android says nothing of an alert whose window it has rebuilt; that must not hold all later ones back. */
 const LONGEST_WAIT_MS = 60_000;
@@ -13,18 +14,24 @@ function openNext() {
   open?.();
 }
 
+const close = () => {
+  forgetAlert();
+  openNext();
+};
+
 /** Android takes an open alert away when the next one comes, so the next one waits. */
 export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }], options) => {
+  if (isRepeatedAlert(title, message)) return;
   const closingButtons = buttons.map((button) => ({
     ...button,
     onPress: () => {
-      openNext();
+      close();
       button.onPress?.();
     },
   }));
   const cancelable = options?.cancelable ?? true;
   const cancelButton = closingButtons.find(({ style }) => style === 'cancel');
-  const onDismiss = cancelButton?.onPress ?? openNext;
+  const onDismiss = cancelButton?.onPress ?? close;
   waiting.push(() => Alert.alert(title, message, closingButtons, { cancelable, onDismiss }));
   if (openSince === undefined || Date.now() - openSince > LONGEST_WAIT_MS) openNext();
 };

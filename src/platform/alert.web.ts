@@ -1,4 +1,5 @@
 import type { AlertButton, ShowAlert } from './alertTypes';
+import { forgetAlert, isRepeatedAlert } from './repeatedAlert';
 
 type OpenAlert = { id: number; title: string; message?: string; buttons: AlertButton[]; cancelable: boolean };
 
@@ -25,6 +26,7 @@ export const alertQueue = {
   close(alert: OpenAlert, button?: AlertButton) {
     // Two taps on one button must not press it twice.
     if (alertQueue.first() !== alert) return;
+    forgetAlert();
     isPausing = true;
     changeQueue(queue.slice(1));
     setTimeout(() => {
@@ -36,7 +38,8 @@ export const alertQueue = {
 };
 
 /** The browser's Alert draws nothing, so `AlertHost` draws this one. */
-export const showAlert: ShowAlert = (title, message, buttons, options) =>
+export const showAlert: ShowAlert = (title, message, buttons, options) => {
+  if (isRepeatedAlert(title, message)) return;
   changeQueue([
     ...queue,
     {
@@ -47,3 +50,4 @@ export const showAlert: ShowAlert = (title, message, buttons, options) =>
       cancelable: options?.cancelable ?? true,
     },
   ]);
+};

@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { FileRow } from '@/components/attachments/FileRow';
 import { Card } from '@/components/Card';
+import { removeOne } from '@/components/doubleTaps';
 import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, styleFactory, useTheme } from '@/theme';
@@ -26,7 +27,7 @@ export function PickedFileCard({ name, size, pictureUri, isLocked = false, onRem
         <Touchable
           aria-label={`${t('common.remove')} ${name}`}
           disabled={isLocked}
-          onPress={onRemove}
+          onPress={() => removeOne(onRemove)}
           style={[styles.remove, isLocked && styles.locked]}
         >
           <X size={moderateScale(20)} color={colors.error} />

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { untilTapsEnd } from '@/components/doubleTaps';
 import { showFailure } from '@/components/showFailure';
 import { isUnanswered } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
@@ -30,9 +31,6 @@ async function getTimes(role: CheckInRole, day: string): Promise<CheckInTimes> {
   // More than a month has days: today's record is on the first page in whatever order they come.
   return timesOfDay(await REQUESTS[role].getRecords(Number(month), Number(year), 1, 62), day);
 }
-
-/** A second quick tap must not land on the button that takes the place of the first. */
-const untilTapsEnd = () => new Promise<void>((resolve) => setTimeout(resolve, 1000));
 
 /** When the signed-in person came and went today, and the requests that say so. */
 export function useOwnDay(role: CheckInRole, isEnabled: boolean) {

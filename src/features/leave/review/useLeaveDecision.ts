@@ -1,5 +1,6 @@
 import { isCancel } from 'axios';
 import { useCallback, useRef, useState } from 'react';
+import { untilTapsEnd } from '@/components/doubleTaps';
 import { showFailure } from '@/components/showFailure';
 import { ExplainedError, mayBeDone, NoAnswer, plainText } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
@@ -57,8 +58,10 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
         });
         forgetRemark();
         setDecision({ id, action, step: 'answered' });
-        if (onDecided) onDecided({ id, action });
-        else {
+        if (onDecided) {
+          onDecided({ id, action });
+          await untilTapsEnd();
+        } else {
           showAlert(t('common.success'), describe(reply, action));
           await refresh({ id, action });
         }

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import { ScrollView, View } from 'react-native';
+import { removeOne } from '@/components/doubleTaps';
 import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { PickedPicture } from '@/platform/pictureTypes';
@@ -32,7 +33,7 @@ export function PendingPictures({ pictures, disabled, onRemove }: PendingPicture
             aria-label={`${t('common.remove')}: ${picture.name}`}
             disabled={disabled}
             hitSlop={10}
-            onPress={() => onRemove(picture)}
+            onPress={() => removeOne(() => onRemove(picture))}
             style={styles.remove}
           >
             <X size={14} color={colors.white} />
