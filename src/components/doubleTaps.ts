@@ -1,4 +1,4 @@
-const DOUBLE_TAP_MS = 1000;
+import { DOUBLE_TAP_MS } from '@/platform/repeatedAlert';
 
 /** To wait before another button or row takes the place of the tapped one: the second of two quick taps would land on it. */
 export const untilTapsEnd = () => new Promise<void>((resolve) => setTimeout(resolve, DOUBLE_TAP_MS));

@@ -1,8 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { showAlert } from '@/platform/alert';
 import type { AlertButton, ShowAlert } from '@/platform/alertTypes';
-
-const DOUBLE_TAP_MS = 1000;
+import { DOUBLE_TAP_MS } from '@/platform/repeatedAlert';
 
 /** Also what a tap beside the alert counts as. */
 const OK: AlertButton = { text: 'OK', style: 'cancel' };

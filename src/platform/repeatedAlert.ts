@@ -1,4 +1,5 @@
-const DOUBLE_TAP_MS = 1000;
+/** The second of two quick taps comes within it. */
+export const DOUBLE_TAP_MS = 1000;
 
 let newest: { text: string; askedAt: number } | undefined;
 
