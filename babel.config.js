@@ -1,5 +1,2 @@
-module.exports = (api) => {
-  // As in the app, a module runs when it is first needed: a screen's test does not read all other screens.
-  const lazyImports = api.env('test');
-  return { presets: [['babel-preset-expo', { lazyImports }]] };
-};
+// A module runs when it is first needed: a screen costs nothing until it is opened.
+module.exports = { presets: [['babel-preset-expo', { lazyImports: true }]] };

@@ -3,9 +3,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// A screen's modules run when the screen is first opened, not when the app starts.
+// Leaves imports to `babel.config.js`: Metro would run a module together with the one that imports its default export.
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+  transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
 // The build's settings are written into the bundle, so a bundle made with others is another one.
