@@ -1,4 +1,5 @@
 import { useCallback, useRef } from 'react';
+import { isRecent } from '@/dates/isRecent';
 import { showAlert } from '@/platform/alert';
 import type { AlertButton, ShowAlert } from '@/platform/alertTypes';
 import { DOUBLE_TAP_MS } from '@/platform/repeatedAlert';
@@ -10,7 +11,7 @@ const OK: AlertButton = { text: 'OK', style: 'cancel' };
 export function useQuestion() {
   const open = useRef<{ askedAt: number }>(undefined);
   return useCallback<ShowAlert>((title, message, buttons = [OK], options) => {
-    if (open.current && Date.now() - open.current.askedAt < DOUBLE_TAP_MS) return;
+    if (open.current && isRecent(open.current.askedAt, DOUBLE_TAP_MS)) return;
     const question = { askedAt: Date.now() };
     open.current = question;
     const answer = (button: AlertButton) => {

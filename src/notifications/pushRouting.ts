@@ -2,6 +2,7 @@ import { getActiveRole, getAuthToken, getUserData } from '@/core/account/session
 import { onTokenExpired } from '@/core/session/authEvents';
 import { normalizeAppSessionRole } from '@/core/session/roles';
 import type { AppRole } from '@/core/session/types';
+import { isRecent } from '@/dates/isRecent';
 import type { LocalNotification } from '@/platform/pushTypes';
 import { store } from '@/platform/store';
 import { navigationRef } from '@/routing/navigationRef';
@@ -93,7 +94,7 @@ const rememberTap = (data: NotificationPayload) => {
 /** Follows the tap on a notification. Several sources may report one tap: only the first of them counts. */
 export async function handlePushNotificationOpen(input: unknown): Promise<void> {
   const data = normalizePushData(input);
-  if (JSON.stringify(data) === lastTap.key && Date.now() - lastTap.time < REPEAT_MS) return;
+  if (JSON.stringify(data) === lastTap.key && isRecent(lastTap.time, REPEAT_MS)) return;
   rememberTap(data);
   await openTarget(data);
 }

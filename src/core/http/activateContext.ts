@@ -1,5 +1,6 @@
 import { type AxiosInstance, isAxiosError } from 'axios';
 import { store } from '@/platform/store';
+import { flagOf } from '../reading/readers';
 import { emitRoleSwitched } from '../session/authEvents';
 import { STORAGE_KEYS } from '../session/config';
 import { isSameId } from '../session/ids';
@@ -26,11 +27,11 @@ async function requestSwitch(http: ContextClient, contextId: RecordId, role: str
     const { data: reply } = await http.post<ApiResponse<SwitchReply>>('auth/switch-context', body, {
       isRepeatable: true,
     });
-    return reply.success === true ? readSession(reply.data) : undefined;
+    return flagOf(reply.success) ? readSession(reply.data) : undefined;
   } catch (error) {
     if (!isAxiosError(error) || error.response?.status !== 404) throw error;
     const { data: reply } = await http.post<ApiResponse>('/auth/switch-role', { role }, { isRepeatable: true });
-    return reply.success === true ? { switched_at: new Date().toISOString(), session_updated: true } : undefined;
+    return flagOf(reply.success) ? { switched_at: new Date().toISOString(), session_updated: true } : undefined;
   }
 }
 

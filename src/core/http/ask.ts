@@ -1,5 +1,5 @@
 import { type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
-import type { Reader } from '../reading/readers';
+import { flagOf, type Reader } from '../reading/readers';
 import type { ApiResponse } from '../session/types';
 import { ExplainedError, isWebPage, NoAnswer, Unreadable } from './apiErrors';
 import { client, mainClient } from './client';
@@ -17,19 +17,24 @@ type Question<Value> = Pick<
   none?: Value;
   /** Some servers answer with 404 where there is nothing yet. */
   isNoneAt404?: boolean;
+  /** Some servers deny success and send the data all the same. */
+  sendsDeniedData?: boolean;
 };
 
 /** Asks the school and reads what it says. Fails with the server's own words. */
 export async function ask<Value>(
   path: string,
   read: Reader<Value>,
-  { none, isNoneAt404, ...config }: Question<Value> = {},
+  { none, isNoneAt404, sendsDeniedData, ...config }: Question<Value> = {},
 ): Promise<Value> {
   try {
     const { data: reply } = await client.get(path, config);
     if (typeof reply === 'string' && reply) throw new Unreadable();
-    const { data } = await confirm<unknown>(reply);
-    if (data !== undefined && data !== null) return read(data);
+    const data = reply?.data ?? null;
+    // Some servers say nothing of success where they send what was asked for.
+    const isDenied = flagOf(reply?.success) === false && !sendsDeniedData;
+    if (data === null || isDenied) await confirm(reply);
+    if (data !== null) return read(data);
   } catch (error) {
     if (!isNoneAt404 || !isMissing(error)) throw error;
   }

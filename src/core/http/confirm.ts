@@ -1,9 +1,10 @@
+import { flagOf } from '../reading/readers';
 import type { ApiResponse } from '../session/types';
 import { ExplainedError } from './apiErrors';
 
 /** Fails with the server's own words unless it says that all went well. */
 export async function confirm<Data>(reply: ApiResponse<Data> | Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> {
   const answer = await reply;
-  if (answer?.success !== true) throw new ExplainedError(answer?.message);
+  if (!flagOf(answer?.success)) throw new ExplainedError(answer?.message);
   return answer;
 }

@@ -1,5 +1,6 @@
 import type { AxiosError } from 'axios';
 import { store } from '@/platform/store';
+import { flagOf } from '../reading/readers';
 import { emitLogout, emitRoleSwitched, emitTokenExpired } from '../session/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
 import { readSession } from '../session/readSession';
@@ -27,7 +28,7 @@ async function requestSession(refreshToken: string): Promise<UserSession | null>
   if (isWebPage(reply)) throw new ExplainedError();
   if (status >= 400) return null;
   if (typeof reply !== 'object') throw new ExplainedError();
-  if (reply?.success !== true) return null;
+  if (!flagOf(reply?.success)) return null;
 
   const beside = readSession(reply);
   const session = reply.data ? readSession(reply.data) : beside;

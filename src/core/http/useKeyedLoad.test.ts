@@ -1,6 +1,7 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { watchAppState } from '@tests/appState';
+import { setToday } from '@tests/clock';
 import { signInAs } from '@tests/signInAs';
 import { createElement, type PropsWithChildren } from 'react';
 import { client } from './client';
@@ -42,6 +43,21 @@ it('loads again when the user comes back to where nothing could be loaded, and o
   expect(result.current).toMatchObject({ data: 'lists', hasFailed: false });
   await enter('active');
   expect(fetchData).toHaveBeenCalledTimes(2);
+});
+
+it('loads again for whoever comes back to the app after a while', async () => {
+  const enter = watchAppState();
+  setToday(new Date(2027, 0, 4, 8));
+  const fetchData = jest.fn(async () => 'Lesson 1');
+  renderHook(() => useKeyedLoad('today', fetchData));
+  await enter('active');
+  expect(fetchData).toHaveBeenCalledTimes(1);
+  jest.setSystemTime(new Date(2027, 0, 4, 9));
+  await enter('active');
+  expect(fetchData).toHaveBeenCalledTimes(2);
+  await enter('active');
+  expect(fetchData).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });
 
 it('never lets a load that began before a change undo it', async () => {

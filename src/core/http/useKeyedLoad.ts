@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
+import { isRecent } from '@/dates/isRecent';
 import { rememberSession } from '../session/rememberSession';
 import { serverMessageOf } from './apiErrors';
 import { useAskedAt } from './useAskedAt';
@@ -47,6 +48,9 @@ export type LoadOptions = {
   visit?: number;
 };
 
+/** Whoever comes back to the app must not take for true what has been on the screen for longer. */
+const GETS_OLD_AFTER_MS = 5 * 60_000;
+
 type LoadKind = 'loading' | 'refreshing' | 'quiet';
 
 const NOTHING = { data: undefined, status: 'loading', hasFailed: false, reason: '' } as const;
@@ -70,6 +74,8 @@ export function useKeyedLoad<Data>(
   const answeredAt = useRef(askedAt);
   const newestLoad = useRef(0);
   const loadingAs = useRef<LoadKind>(undefined);
+  const loadedAt = useRef(0);
+  const isOld = useRef(false);
   const latest = useRef({ key, data, fetchData, onFailure, givesOnlyNewest, visit, navigation, askedAt });
   latest.current = { key, data, fetchData, onFailure, givesOnlyNewest, visit, navigation, askedAt };
 
@@ -90,6 +96,8 @@ export function useKeyedLoad<Data>(
       loadingAs.current = kind;
       try {
         hold({ data: await latest.current.fetchData(latest.current.data), hasFailed: false, reason: '' });
+        loadedAt.current = Date.now();
+        isOld.current = false;
       } catch (error) {
         // A session that ends takes its screens along: none of them reports a failure to whoever signs in next.
         const isAwaited = kind !== 'quiet' && isNewest() && latest.current.navigation?.isFocused() !== false;
@@ -127,13 +135,17 @@ export function useKeyedLoad<Data>(
       if (isLookedAt && !loadingAs.current) void load(kind);
     };
     const loadQuietly = () => loadAgain('quiet');
-    const stops: (() => void)[] = [];
-    if (loadsOnReturn) {
-      const appState = AppState.addEventListener('change', (state) => state === 'active' && loadQuietly());
-      stops.push(() => appState.remove());
-      if (navigation)
-        stops.push(navigation.addListener('focus', () => loadAgain(isReturnShown ? 'refreshing' : 'quiet')));
-    }
+    const returnAs = (kind: LoadKind) => {
+      if (loadsOnReturn || isOld.current) loadAgain(kind);
+    };
+    const appState = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      // A page below another one stays old until the user is back at it.
+      if (latest.current.data !== undefined) isOld.current ||= !isRecent(loadedAt.current, GETS_OLD_AFTER_MS);
+      returnAs('quiet');
+    });
+    const stops = [() => appState.remove()];
+    if (navigation) stops.push(navigation.addListener('focus', () => returnAs(isReturnShown ? 'refreshing' : 'quiet')));
     if (refreshEveryMs) {
       const timer = setInterval(loadQuietly, refreshEveryMs);
       stops.push(() => clearInterval(timer));

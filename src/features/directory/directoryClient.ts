@@ -74,6 +74,7 @@ export const fetchSchoolsByRegion = async (region: string) =>
 /** All schools of the directory by their short names, each with its region and category. */
 export async function fetchAllSchools() {
   const { regions, categories } = await fetchPublicHomeData();
+  if (categories.length === 0) throw new Error('The directory names no categories.');
   const requests = regions.flatMap(({ name: region }) =>
     categories.map(
       async ({ code: category }): Promise<ListedSchool[]> =>

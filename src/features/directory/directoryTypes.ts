@@ -4,7 +4,7 @@ import { phonesOf } from './phonesOf';
 export const readPublicHome = record({
   regions: requiredRows(record({ id: idOf, name: textOf, code: textOf })),
   /** "GOV" for government schools, "IS" for international and private ones. */
-  categories: requiredRows(record({ code: textOf })),
+  categories: rows(record({ code: textOf })),
 });
 
 const SUMMARY_FIELDS = { id: idOf, name: textOf, short_name: textOf, type: textOf };

@@ -11,7 +11,7 @@ export const rulesService = {
   getRules(role: AppRole) {
     const path = role === 'guardian' ? '/guardian/school/rules' : `/${role}/rules`;
     // So administrators are told that the school has not written any rules yet.
-    const options = role === 'admin' ? { none: [], isNoneAt404: true } : {};
+    const options = role === 'admin' ? { none: [], isNoneAt404: true } : { sendsDeniedData: role !== 'staff' };
     return ask(path, readCategories, options).catch((error) => {
       if (error instanceof ExplainedError) throw error;
       const isTold = role === 'teacher' || role === 'staff';
@@ -20,5 +20,5 @@ export const rulesService = {
   },
 
   getRuleCategoryDetail: (role: Exclude<AppRole, 'guardian'>, id: RecordId) =>
-    ask(apiPath`/${role}/rules/${id}`, readRuleCategory),
+    ask(apiPath`/${role}/rules/${id}`, readRuleCategory, { sendsDeniedData: role === 'teacher' }),
 };

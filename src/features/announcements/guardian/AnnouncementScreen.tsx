@@ -28,7 +28,7 @@ export function AnnouncementScreen() {
         rightLabel={t('notifications.markAllRead')}
         onRightPress={list.unreadCount > 0 ? screen.markAllAsRead : undefined}
       />
-      <ViewTabs view={view} onViewChange={showView} descriptionKeys={DESCRIPTION_KEYS} />
+      <ViewTabs view={view} onViewChange={showView} listKey="announcement.list" descriptionKeys={DESCRIPTION_KEYS} />
       {view === 'list' ? (
         <AnnouncementList
           load={load}

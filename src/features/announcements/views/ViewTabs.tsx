@@ -8,20 +8,21 @@ import type { AnnounceView } from '../useAnnounceView';
 type ViewTabsProps = {
   view: AnnounceView;
   onViewChange: (view: AnnounceView) => void;
+  /** What the tab of the announcements is called. */
+  listKey?: string;
   /** Read out in place of the labels. */
   descriptionKeys?: Record<AnnounceView, string>;
 };
 
-const VIEWS = [
-  { id: 'list', labelKey: 'announcement.list', Icon: Megaphone },
-  { id: 'calendar', labelKey: 'announcement.calendar', Icon: Calendar },
-] as const;
-
 /** The switch between announcements and events. */
-export function ViewTabs({ view, onViewChange, descriptionKeys }: ViewTabsProps) {
+export function ViewTabs({ view, onViewChange, listKey = 'announcement.title', descriptionKeys }: ViewTabsProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const tabs = VIEWS.map(({ id, labelKey, Icon }) => ({
+  const views = [
+    { id: 'list', labelKey: listKey, Icon: Megaphone },
+    { id: 'calendar', labelKey: 'announcement.calendar', Icon: Calendar },
+  ] as const;
+  const tabs = views.map(({ id, labelKey, Icon }) => ({
     id,
     label: t(labelKey),
     description: descriptionKeys && t(descriptionKeys[id]),

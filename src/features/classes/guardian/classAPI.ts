@@ -1,6 +1,6 @@
 import { apiPath } from '@/core/http/apiPath';
 import { ask } from '@/core/http/ask';
-import { numberOf, optional, record, requiredRows, rows, textOf, texts, type ValueOf } from '@/core/reading/readers';
+import { numberOf, optional, record, rows, textOf, texts, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 
 const readClass = record({
@@ -12,7 +12,7 @@ const readClass = record({
 export type GuardianClass = ValueOf<typeof readClass>;
 
 export const readClassDetails = record({
-  subjects: requiredRows(record({ name: textOf, category: textOf, teacher: textOf })),
+  subjects: rows(record({ name: textOf, category: textOf, teacher: textOf })),
 });
 export type GuardianClassDetails = ValueOf<typeof readClassDetails>;
 

@@ -1,6 +1,6 @@
 import { apiPath } from '@/core/http/apiPath';
 import { ask, post, put, remove } from '@/core/http/ask';
-import { numberOf, record, rows } from '@/core/reading/readers';
+import { numberOf, record, requiredRows } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';
 import type { PickedFile } from '@/platform/formFileTypes';
@@ -24,7 +24,7 @@ const pathOf = (studentId: RecordId) => apiPath`/guardian/students/${studentId}/
 
 /** A guardian asks for leave for the children. */
 export const guardianLeaveService = {
-  getRequests: (studentId: RecordId) => ask(pathOf(studentId), rows(toGuardianLeave(studentId))),
+  getRequests: (studentId: RecordId) => ask(pathOf(studentId), requiredRows(toGuardianLeave(studentId))),
   getBalance: (studentId: RecordId) => ask(`${pathOf(studentId)}/stats`, readStats),
   create: async (studentId: RecordId, submission: GuardianLeaveSubmission) =>
     post(pathOf(studentId), await bodyOf(submission)),

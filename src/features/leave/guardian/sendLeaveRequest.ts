@@ -50,7 +50,8 @@ export async function sendLeaveRequest(
     },
   });
   if (edited) {
-    const changed = data ? toGuardianLeave(child)(data) : undefined;
+    const answered = toGuardianLeave(child)(data);
+    const changed = answered.id ? answered : undefined;
     return { title: 'Success', message: 'Leave request updated successfully', changed };
   }
   if (children.length === 1) return { title: 'Success', message: 'Leave request submitted successfully' };

@@ -72,14 +72,17 @@ export function useLeaveRequestScreen() {
       // Its card can still be tapped until the answer comes.
       if (findOnItsWay(key)) return;
       const isDone = async () =>
-        !(await guardianLeaveService.getRequests(studentId)).some((one) => isSameId(one.id, id));
+        !(await guardianLeaveService.getRequests(studentId)).some(
+          (one) => isSameId(one.id, id) && one.status !== 'Cancelled',
+        );
       try {
         await deliver({ key, send: () => guardianLeaveService.cancel(studentId, id), isDone });
         change((data) => ({ ...data, requests: data.requests.filter((one) => !isSameId(one.id, id)) }));
         showAlert('Success', 'Leave request cancelled successfully');
       } catch (error) {
         tellFailure(error, 'Failed to cancel leave request');
-        if (mayBeDone(error)) void refresh();
+        // Whatever the reason: the school may have decided or cancelled it before.
+        void refresh();
       }
     },
     [change, refresh],

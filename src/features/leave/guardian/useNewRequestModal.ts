@@ -3,8 +3,10 @@ import { picturesIn } from '@/components/attachments/picturesIn';
 import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import type { StudentOption } from '@/components/studentOption';
 import { useSending } from '@/core/http/useSending';
+import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
+import { dayToCome } from '@/dates/calendar';
 import { showAlert } from '@/platform/alert';
 import { askForPicture, LEAVE_PICTURE } from '../shared/askForPicture';
 import { GUARDIAN_LEAVE_TYPES, type GuardianLeaveRequest, type GuardianLeaveType } from './guardianLeave';
@@ -36,10 +38,11 @@ export function useNewRequestModal({ visible, edited, students, onClose, onSubmi
   const shownChild = students.find(({ isSelected }) => isSelected);
   const key = requestKey(edited);
   const draftKey = `${key}/${shownChild?.id}`;
-  const [{ tickedIds, ...form }, setDraft, forget] = useDraft<RequestDraft>(draftKey, {
+  const [{ tickedIds, ...kept }, setDraft, forget] = useDraft<RequestDraft>(draftKey, {
     ...formOf(edited),
     tickedIds: [],
   });
+  const form = edited ? kept : { ...kept, start_date: dayToCome(kept.start_date), end_date: dayToCome(kept.end_date) };
   const [errors, setErrors] = useState<FormErrors>({});
   const { isLoading: isSending, send } = useSending(key);
 
@@ -50,7 +53,8 @@ export function useNewRequestModal({ visible, edited, students, onClose, onSubmi
   }
 
   // Somebody is always ticked, unless a request is changed: that one keeps its child.
-  const studentIds = tickedIds.length === 0 && shownChild && !edited ? [shownChild.id] : tickedIds;
+  const ticked = students.map(({ id }) => id).filter((id) => tickedIds.some((one) => isSameId(one, id)));
+  const studentIds = ticked.length === 0 && shownChild && !edited ? [shownChild.id] : ticked;
 
   const toggleStudent = (id: RecordId) => {
     const others = studentIds.filter((one) => one !== id);

@@ -45,11 +45,13 @@ export function OwnLeaveDetail({ portal, request, onOpenAttachment, onClose, onW
   const { colors } = useTheme();
   const load = useKeyedLoad(String(request.id), () => ownLeaveService.getRequest(portal.role, request.id), {
     onFailure: (error) => portal.tellsFailedLoads && showFailure(error, 'leave.detailLoadFailed'),
+    refreshesOnReturn: true,
   });
   const detail = load.data ?? request;
   const isLoading = load.status === 'loading';
   const { labelKey, color } = lookOfType(request.type);
-  const status = statusPillOf(request.status, colors);
+  const currentStatus = detail.status || request.status;
+  const status = statusPillOf(currentStatus, colors);
 
   return (
     <LeaveDetail
@@ -60,7 +62,7 @@ export function OwnLeaveDetail({ portal, request, onOpenAttachment, onClose, onW
       isLoading={isLoading}
       onClose={onClose}
       footer={
-        request.status === 'pending' && !isLoading ? (
+        currentStatus === 'pending' && !isLoading ? (
           <Button
             variant="outlined"
             color={colors.error}
@@ -80,7 +82,7 @@ export function OwnLeaveDetail({ portal, request, onOpenAttachment, onClose, onW
         startDate={request.start_date}
         endDate={request.end_date}
         attachments={normalizeLeaveAttachments(detail) ?? normalizeLeaveAttachments(request)}
-        decision={decisionOf(request.status, detail).map(([key, text]) => [`${t(key)}:`, text])}
+        decision={decisionOf(currentStatus, detail).map(([key, text]) => [`${t(key)}:`, text])}
         onOpenAttachment={onOpenAttachment}
       />
     </LeaveDetail>

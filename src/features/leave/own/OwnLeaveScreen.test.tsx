@@ -33,8 +33,11 @@ const aRequest = (more: object = {}) => ({
   submitted_date: '2026-03-10',
   ...more,
 });
-const giveList = (role: Role, ...requests: object[]) =>
-  school.answer(listOf(role), { requests, counts: { pending: 1 } });
+const giveList = (role: Role, ...requests: ReturnType<typeof aRequest>[]) =>
+  school.answer(listOf(role), {
+    requests,
+    counts: { pending: requests.filter(({ status }) => status === 'pending').length },
+  });
 const openScreen = (role: Role) => renderScreen(SCREENS[role], undefined, { as: role });
 
 const chooseType = (type: string) => {

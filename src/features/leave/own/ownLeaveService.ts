@@ -1,7 +1,7 @@
 import { ensureContextMatchesSessionRole } from '@/core/account/contexts';
 import { apiPath } from '@/core/http/apiPath';
 import { ask, post, remove } from '@/core/http/ask';
-import { record, rows } from '@/core/reading/readers';
+import { record, requiredRows } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';
 import { readCounts, readOwnLeave } from '../leaveTypes';
@@ -16,7 +16,7 @@ const enter = async (role: OwnLeaveRole) => {
 
 const FILE_FIELDS = { teacher: 'attachments', staff: 'attachment' };
 
-const readList = record({ requests: rows(readOwnLeave), counts: readCounts });
+const readList = record({ requests: requiredRows(readOwnLeave), counts: readCounts });
 
 /** The leave of the signed-in teacher or member of the office staff. */
 export const ownLeaveService = {

@@ -43,6 +43,7 @@ export function useOwnLeaveScreen(portal: OwnLeavePortal) {
       }
     });
 
+  const { refresh } = list;
   const withdraw = useCallback(
     async (id: RecordId) => {
       const key = `leave/${portal.role}/${id}/withdraw`;
@@ -55,9 +56,10 @@ export function useOwnLeaveScreen(portal: OwnLeavePortal) {
         showAlert(t('common.success'), plainText(message) || t('leave.deleteSuccess'));
       } catch (error) {
         showFailure(error, 'leave.deleteError');
+        void refresh();
       }
     },
-    [portal, t],
+    [portal, t, refresh],
   );
   const askToWithdraw = useCallback(
     ({ id }: OwnLeaveRecord) =>

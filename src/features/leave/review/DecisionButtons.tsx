@@ -5,13 +5,15 @@ import { DECISIONS, type Decision, type DecisionAction, decisionColor } from './
 
 type DecisionButtonsProps = {
   id: string;
+  /** Who asks: read out with each answer. */
+  name: string;
   /** The request whose decision is on its way: until it has come, there is no other. */
   decidingId?: string;
   onDecide: (decision: Decision) => void;
 };
 
 /** The two answers to a request, to stand in a row. */
-export function DecisionButtons({ id, decidingId, onDecide }: DecisionButtonsProps) {
+export function DecisionButtons({ id, name, decidingId, onDecide }: DecisionButtonsProps) {
   const { colors } = useTheme();
   const renderButton = (action: DecisionAction) => (
     <Button
@@ -19,6 +21,7 @@ export function DecisionButtons({ id, decidingId, onDecide }: DecisionButtonsPro
       color={decisionColor(action, colors)}
       Icon={DECISIONS[action].Icon}
       label={DECISIONS[action].label}
+      description={`${DECISIONS[action].label} ${name}`}
       isBusy={decidingId === id}
       disabled={decidingId !== undefined}
       onPress={() => onDecide({ id, action })}

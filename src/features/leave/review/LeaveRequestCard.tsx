@@ -73,7 +73,7 @@ export const LeaveRequestCard = memo(function LeaveRequestCard(props: LeaveReque
       </Touchable>
       {request.status === 'pending' ? (
         <View style={styles.buttons}>
-          <DecisionButtons id={request.id} decidingId={decidingId} onDecide={onDecide} />
+          <DecisionButtons id={request.id} name={request.studentName} decidingId={decidingId} onDecide={onDecide} />
         </View>
       ) : null}
     </Card>

@@ -33,10 +33,10 @@ const aRequest = (more: object = {}) => ({
   avatar: '',
   ...more,
 });
-const listOfRequests = (requests: object[], more: object = {}) => ({
-  success: true,
-  data: { requests, counts: { pending: requests.length, approved: 0, rejected: 0 }, ...more },
-});
+const listOfRequests = (requests: ReturnType<typeof aRequest>[], more: object = {}) => {
+  const pending = requests.filter(({ status }) => status === 'pending').length;
+  return { success: true, data: { requests, counts: { pending, approved: 0, rejected: 0 }, ...more } };
+};
 const showTab = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
 const remark = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Enter remarks...'), text);
 const confirmWith = (name: 'Approve' | 'Reject') => {
@@ -135,7 +135,7 @@ it.each`
   confirmWith('Reject');
   await waitFor(() => expect(alerts()).toEqual([told]));
   await waitFor(() => expect(screen.queryByPlaceholderText('Enter remarks...')).not.toBeOnTheScreen());
-  expect(school.requestsTo('GET /staff/leave-requests/teachers')).toHaveLength(reply.success ? 2 : 1);
+  expect(school.requestsTo('GET /staff/leave-requests/teachers')).toHaveLength(2);
 });
 
 it('knows after a lost answer that the decision was taken', async () => {

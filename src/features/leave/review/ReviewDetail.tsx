@@ -57,7 +57,11 @@ export function ReviewDetail({ portal, onOpenAttachment, onClose, onDecide, ...p
       status={status}
       isLoading={isLoading}
       onClose={onClose}
-      footer={request.status === 'pending' ? <DecisionButtons id={props.request.id} onDecide={onDecide} /> : null}
+      footer={
+        request.status === 'pending' ? (
+          <DecisionButtons id={props.request.id} name={request.studentName} onDecide={onDecide} />
+        ) : null
+      }
     >
       <LeaveSection Icon={UserRound} title={portal.personKey ? t(portal.personKey) : 'Student'}>
         <View>

@@ -2,13 +2,13 @@ import { ExplainedError } from '@/core/http/apiErrors';
 import { apiPath } from '@/core/http/apiPath';
 import { ask, post } from '@/core/http/ask';
 import { isList } from '@/core/reading/listOf';
-import { flagOf, idOf, numberOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
+import { flagOf, idOf, numberOf, record, requiredRows, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
 import { readCounts, readReviewedRequest } from '../leaveTypes';
 import type { DecisionAction } from './decisions';
 
 const readList = record({
-  requests: rows(readReviewedRequest),
+  requests: requiredRows(readReviewedRequest),
   counts: readCounts,
   pagination: record({ last_page: numberOf }),
 });
@@ -57,7 +57,7 @@ const noneAt = <Value>(path: ReviewPath, none: Value) =>
 export const leaveReviewService = {
   /** Only administrators get their lists in pages. */
   getRequests: (path: ReviewPath, page?: number) =>
-    ask(path, readList, { params: page && { page, per_page: PAGE_SIZE }, ...noneAt(path, readList({})) }),
+    ask(path, readList, { params: page && { page, per_page: PAGE_SIZE }, ...noneAt(path, readList({ requests: [] })) }),
   getRequest: (path: ReviewPath, id: string) => ask(path + apiPath`/${id}`, readReviewedRequest),
   /** How a request stands. An administrator's list comes in pages, but tells of each request alone as well. */
   async getStatus(path: ReviewPath, id: string) {

@@ -2,7 +2,7 @@ import { isCancel } from 'axios';
 import { useCallback, useRef, useState } from 'react';
 import { untilTapsEnd } from '@/components/doubleTaps';
 import { showFailure } from '@/components/showFailure';
-import { ExplainedError, mayBeDone, NoAnswer, plainText } from '@/core/http/apiErrors';
+import { ExplainedError, NoAnswer, plainText } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { useSending } from '@/core/http/useSending';
 import { record, textOf } from '@/core/reading/readers';
@@ -23,7 +23,7 @@ const readDecision = record({ approved_by: textOf, rejected_by: textOf });
 
 type DecisionRules = {
   portal: DecisionPortal;
-  /** Loads again what the user decides on: after a decision, or when nobody knows whether it was taken. */
+  /** Loads again what the user decides on: after a decision, and after one that was not taken. */
   refresh: (decided?: Decision) => Promise<void>;
   /** Where a decision shows in the list only. */
   onDecided?: (decision: Decision) => void;
@@ -32,9 +32,9 @@ type DecisionRules = {
 /** Takes one decision at a time, from the tap on its button until the list shows it. */
 export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) {
   const { t } = useAppTranslation();
-  const { send } = useSending();
   const [decision, setDecision] = useState<Decision & { step: 'asking' | 'sending' | 'answered' }>();
   const { path, remarkScope, success, isBrief } = portal;
+  const { isLoading: isSending, send } = useSending(`leave/decisions/${path}`);
   const draftKey = `leave/decisions/${path}/${decision?.id}/${decision?.action}`;
   const forgetRemark = useForgetDraft(draftKey);
 
@@ -69,7 +69,8 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
         setDecision({ id, action, step: 'answered' });
         const isTold = !isBrief || error instanceof ExplainedError || error instanceof NoAnswer || isCancel(error);
         showFailure(isTold ? error : undefined, DECISIONS[action].failureKey);
-        if (mayBeDone(error)) await refresh();
+        // After a refusal too: somebody else may have decided.
+        if (!isCancel(error)) await refresh();
       }
       setDecision(undefined);
     });
@@ -85,7 +86,9 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
   );
   const forget = useCallback(() => setDecision((last) => (last?.step === 'asking' ? undefined : last)), []);
 
-  const deciding = decision?.step === 'asking' ? undefined : decision;
+  /** Of an earlier visit nobody knows any more which request it was. */
+  const earlier: Decision | undefined = isSending ? { id: '', action: 'approve' } : undefined;
+  const deciding = decision && decision.step !== 'asking' ? decision : earlier;
   return {
     /** The decision that is on its way. */
     deciding,

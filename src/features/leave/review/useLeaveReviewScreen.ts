@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { waitForModalDismiss } from '@/components/attachments/waitForModalDismiss';
 import { showFailure } from '@/components/showFailure';
 import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
@@ -38,11 +39,15 @@ export function useLeaveReviewScreen(portal: ReviewPortal) {
     onDecided: success === 'list' ? (decided) => list.change((last) => withDecision(last, decided)) : undefined,
   });
 
+  // Whoever has gone elsewhere is not asked any more: others decide meanwhile. The remark is kept.
+  useFocusEffect(useCallback(() => decision.forget, [decision.forget]));
+
+  const listed = list.data?.requests.find(({ id }) => id === openRequest?.id);
   return {
     list,
     tab: tab ?? 'pending',
     showTab,
-    openRequest,
+    openRequest: openRequest && (listed ?? openRequest),
     setOpenRequest,
     decision,
     /** The question for a remark opens when the sheet has gone. */

@@ -9,6 +9,7 @@ export function useReviewDetail({ path, detail, wording, failureKey }: ReviewPor
   const getDetail = async () => toLeaveReviewItem(await leaveReviewService.getRequest(path, listed.id), wording);
   const load = useKeyedLoad(detail ? listed.id : null, getDetail, {
     onFailure: (error) => detail === 'replacing' && failureKey && showFailure(error, failureKey),
+    refreshesOnReturn: true,
   });
   const news = load.data;
   const added = news && {

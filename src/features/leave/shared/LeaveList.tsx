@@ -60,6 +60,8 @@ export function LeaveList<Request extends { status: string }>(props: LeaveListPr
           </>
         }
         {...texts}
+        // The server may count more than it lists.
+        emptyText={load.data?.counts[tab] ? undefined : texts.emptyText}
         failedText={t('leave.loadFailed')}
         color={color}
       />

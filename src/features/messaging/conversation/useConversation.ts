@@ -33,7 +33,7 @@ function readSent(answer: unknown): ChatMessage[] {
   const messages = field('messages', (list) => list)(answer);
   if (isList(messages)) return rows(readMessage)(messages).reverse();
   const message = optional(readMessage)(answer);
-  return message ? [{ ...message, is_own_message: message.is_own_message ?? true }] : NONE;
+  return message?.id ? [{ ...message, is_own_message: message.is_own_message ?? true }] : NONE;
 }
 
 /** "unknown" where nobody can say whether the school has the message, "arrivedEarlier" where it has it without the last changes. */

@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import type { Month } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -55,7 +56,11 @@ export function AcademicSubjectLessonReportScreen({
 
   const renderCard = (entry: LessonProgress, plan: LessonPlan | undefined, month: Month, isDraft: boolean) => {
     const lessons: SubjectLesson[] = plan?.lessons ?? [];
-    const taught = findTaught(lessons, entry.completed_lesson_numbers);
+    const listed = entry.completed_lesson_numbers;
+    // What lies on the phone holds nothing but ids.
+    const taught = isDraft
+      ? lessons.filter(({ lesson_id }) => listed.some((id) => isSameId(id, lesson_id)))
+      : findTaught(lessons, listed);
     return (
       <TaughtLessons
         color={color}
