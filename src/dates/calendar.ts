@@ -9,9 +9,6 @@ export const dayKey = (date: Date) =>
 
 export const todayKey = () => dayKey(new Date());
 
-/** For the day in a form that was begun a while ago: one that has passed since has to be chosen again. */
-export const dayToCome = (day: string) => (day < todayKey() ? '' : day);
-
 /**
  * Local midnight of the calendar day that a text names ("2026-03-02", perhaps with a time behind it), in every time
  * zone the same day. Nothing when the text names none.

@@ -21,7 +21,8 @@ export async function switchContext(contextId: RecordId, apiRole: string, http: 
   const reply = await activateContext(http, contextId, apiRole);
   if (!reply) return reply;
   // The headers show it until the new school has answered.
-  await savePersistedSchoolBranding(reply.active_context?.school ?? {});
+  const { name, logo_url: logo } = reply.active_context?.school ?? {};
+  await savePersistedSchoolBranding({ name, logo });
   emitRoleSwitched();
   return reply;
 }

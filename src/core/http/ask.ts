@@ -29,7 +29,7 @@ export async function ask<Value>(
 ): Promise<Value> {
   try {
     const { data: reply } = await client.get(path, config);
-    if (typeof reply === 'string' && reply) throw new Unreadable();
+    if (typeof reply === 'string') throw new Unreadable();
     const data = reply?.data ?? null;
     // Some servers say nothing of success where they send what was asked for.
     const isDenied = flagOf(reply?.success) === false && !sendsDeniedData;

@@ -1,6 +1,6 @@
 import { apiPath } from '@/core/http/apiPath';
 import { ask, post } from '@/core/http/ask';
-import { field, rows } from '@/core/reading/readers';
+import { field, requiredRows, rows } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { type PaymentSubmission, readInvoice, readPayment, readPaymentMethod, readPaymentOption } from './feeTypes';
 
@@ -10,11 +10,11 @@ const SUBMIT_TIMEOUT_MS = 120_000;
 export const feesAPI = {
   /** What is open, though the reply may also hold invoices that are paid or being verified. */
   getInvoices: (studentId: RecordId) =>
-    ask(apiPath`/students/${studentId}/invoices`, field('invoices', rows(readInvoice)), {
+    ask(apiPath`/students/${studentId}/invoices`, field('invoices', requiredRows(readInvoice)), {
       params: { status: 'pending' },
     }),
   getPaymentHistory: (studentId: RecordId) =>
-    ask(apiPath`/students/${studentId}/payments/history`, field('payments', rows(readPayment)), {
+    ask(apiPath`/students/${studentId}/payments/history`, field('payments', requiredRows(readPayment)), {
       params: { status: 'all', per_page: 10, page: 1 },
     }),
   getPaymentMethods: () =>

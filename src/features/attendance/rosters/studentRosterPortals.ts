@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios';
+import { ExplainedError } from '@/core/http/apiErrors';
 import { isSameId } from '@/core/session/ids';
 import type { ApiResponse, RecordId } from '@/core/session/types';
 import { adminAttendanceService } from '../adminAttendanceService';
@@ -18,7 +18,7 @@ export type StudentRosterPortal = {
 
 /** A class whose students the school refuses to name has nobody to mark; the others can still be marked. */
 function nobodyIfRefused(error: unknown) {
-  if (isAxiosError(error)) throw error;
+  if (!(error instanceof ExplainedError)) throw error;
   return { date: '', students: [] };
 }
 

@@ -1,13 +1,13 @@
 import { apiPath } from '@/core/http/apiPath';
 import { ask } from '@/core/http/ask';
-import { rows } from '@/core/reading/readers';
+import { requiredRows, rows } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { readCurrentClass, readScheduleEntry, readUpcomingExam } from './scheduleTypes';
 
 /** What a child's day is made of. */
 export const scheduleAPI = {
   getTodaySchedule: (studentId: RecordId) =>
-    ask(apiPath`/guardian/students/${studentId}/today-schedule`, rows(readScheduleEntry), { none: [] }),
+    ask(apiPath`/guardian/students/${studentId}/today-schedule`, requiredRows(readScheduleEntry), { none: [] }),
   getCurrentClass: (studentId: RecordId) =>
     ask(apiPath`/guardian/students/${studentId}/dashboard/current-class`, readCurrentClass),
   getUpcomingExams: (studentId: RecordId) =>

@@ -1,5 +1,5 @@
 import { ask } from '@/core/http/ask';
-import { numberOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
+import { numberOf, record, requiredRows, textOf, type ValueOf } from '@/core/reading/readers';
 
 /** A lesson of today. `status` is "completed", "ongoing" or any other word for what is to come. */
 const readTodayClass = record({
@@ -12,7 +12,7 @@ const readTodayClass = record({
 });
 export type TodayClassItem = ValueOf<typeof readTodayClass>;
 
-const readDay = record({ total_classes: numberOf, classes: rows(readTodayClass) });
+const readDay = record({ total_classes: numberOf, classes: requiredRows(readTodayClass) });
 export type TodayClassesData = ValueOf<typeof readDay>;
 
 export const teacherService = {

@@ -173,7 +173,7 @@ it('does not take an older request of the same days for the new one that never a
   expect(isFormOpen()).toBe(true);
 });
 
-it('makes way for the screen to which a notification leads, and comes back with what was typed', async () => {
+it('makes way for the screen to which a notification leads, and comes back with what still holds', async () => {
   await openScreen();
   await screen.findByText('Fever');
   await fillForm();
@@ -182,6 +182,13 @@ it('makes way for the screen to which a notification leads, and comes back with 
   act(comeBack);
   expect(await screen.findByDisplayValue(' A wedding ')).toBeVisible();
   expect(screen.getByText('2026-03-16')).toBeVisible();
+
+  act(openNotifications);
+  await waitFor(() => expect(isFormOpen()).toBe(false));
+  jest.setSystemTime(new Date(2026, 2, 20));
+  act(comeBack);
+  fireEvent.changeText(await screen.findByDisplayValue(' A wedding '), 'Two weddings');
+  expect(screen.queryByText('2026-03-16')).toBeNull();
 });
 
 it('says what is missing, and sends nothing', async () => {

@@ -6,7 +6,7 @@ import { useSending } from '@/core/http/useSending';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
-import { dayToCome } from '@/dates/calendar';
+import { useToday } from '@/dates/useToday';
 import { showAlert } from '@/platform/alert';
 import { askForPicture, LEAVE_PICTURE } from '../shared/askForPicture';
 import { GUARDIAN_LEAVE_TYPES, type GuardianLeaveRequest, type GuardianLeaveType } from './guardianLeave';
@@ -42,7 +42,10 @@ export function useNewRequestModal({ visible, edited, students, onClose, onSubmi
     ...formOf(edited),
     tickedIds: [],
   });
-  const form = edited ? kept : { ...kept, start_date: dayToCome(kept.start_date), end_date: dayToCome(kept.end_date) };
+  const today = useToday();
+  // A form may have been begun weeks ago: days that have passed since are to be chosen again.
+  const dayToCome = (day: string) => (edited || day >= today ? day : '');
+  const form = { ...kept, start_date: dayToCome(kept.start_date), end_date: dayToCome(kept.end_date) };
   const [errors, setErrors] = useState<FormErrors>({});
   const { isLoading: isSending, send } = useSending(key);
 
