@@ -23,7 +23,7 @@ export function usualMark(id: number, day: string): Mark {
 }
 
 const countOf = (marks: (string | null)[], mark: string) => marks.filter((one) => one === mark).length;
-const percent = (part: number, whole: number) => (whole ? Math.round((part / whole) * 1000) / 10 : 0);
+export const percent = (part: number, whole: number) => (whole ? Math.round((part / whole) * 1000) / 10 : 0);
 
 /** Whom a teacher teaches in a lesson of today. */
 export const classAt = (classes: SchoolClass[], teacherId: number, period: number) =>

@@ -9,11 +9,11 @@ import type {
   StudentRemark,
   TeacherStudentProfile,
 } from '../src/features/classes/student/studentTypes';
-import { usualMark } from './attendance';
+import { percent, usualMark } from './attendance';
 import { dayOf, daysFrom } from './clock';
 import { type Exam, scoreOf, totalOf } from './exams';
 import { bodyOf, ok, refuse, type SchoolFrame } from './frame';
-import { type SchoolClass, type Student, subjectIdOf } from './people';
+import { pick, type SchoolClass, type Student, subjectIdOf } from './people';
 
 /** The last class has no colour of its own. */
 const CLASS_COLORS = ['#0EA5E9', '#8B5CF6', '#F59E0B', '#10B981', '#EF4444'];
@@ -26,8 +26,6 @@ const ALLERGIES = ['', 'Peanuts', 'Shrimps', ''];
 
 type SentProfile = { [Group in keyof GuardianStudentProfile]: Sent<GuardianStudentProfile[Group]> };
 
-const pick = <Item>(items: readonly Item[], index: number) => items[index % items.length] as Item;
-const percent = (part: number, whole: number) => (whole ? Math.round((part / whole) * 1000) / 10 : 0);
 const initialsOf = (name: string) => name.replace(/(\S)\S*\s*/g, '$1').slice(0, 2);
 
 /** One set of classes and students for teachers, administrators and guardians. */

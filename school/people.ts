@@ -62,7 +62,7 @@ const STUDENTS_A_CLASS = 16;
 /** Each teacher teaches one subject, that of the department. */
 export const subjectIdOf = (teacherId: number) => teacherId - 200;
 
-const pick = <Item>(items: readonly Item[], index: number) => items[index % items.length] as Item;
+export const pick = <Item>(items: readonly Item[], index: number) => items[index % items.length] as Item;
 
 /** Everybody at the school. Each call gives a new set, so that one test cannot change another's people. */
 export function createPeople() {

@@ -11,7 +11,10 @@ const BROWSER_PLACES = [
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
 
-/** Ends with what is missing and what to do about it. */
+/**
+ * Ends with what is missing and what to do about it.
+ * @returns {never}
+ */
 export function stop(message) {
   console.error(`\n${message}\n`);
   process.exit(1);

@@ -12,7 +12,7 @@ import { chromium } from '@playwright/test';
 import { serveSchool } from '../school/serve';
 import { serveApp } from '../tests/appServer';
 import { signIn, skipOnboarding } from '../tests/browser';
-import { findBrowser } from './install.mjs';
+import { findBrowser, installBrowser } from './install.mjs';
 import { SAMPLE_SETTINGS } from './sampleSettings.mjs';
 
 const ROUNDS = 15;
@@ -88,7 +88,7 @@ await context.close();
 
 // Nobody watches this one: in a watched browser each caught error costs another reading of the whole bundle.
 const trace = join(folder, 'trace.json');
-const browser = spawn(findBrowser(), [
+const browser = spawn(installBrowser(), [
   '--headless=new',
   '--no-sandbox',
   '--disable-popup-blocking',

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Radius, Spacing, styleFactory, type ThemeColors, useTheme } from '@/theme';
+import { Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { SkeletonBase } from './SkeletonBase';
 
 /** Stands for cards that are still loading. */
@@ -22,7 +22,7 @@ export function CardSkeleton({ count = 1, showImage = false }: { count?: number;
   );
 }
 
-const createStyles = styleFactory((colors: ThemeColors) => ({
+const createStyles = styleFactory((colors) => ({
   cards: { gap: Spacing.md },
   card: {
     flexDirection: 'row',

@@ -1,16 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View } from 'react-native';
-import {
-  FontFamily,
-  FontSize,
-  moderateScale,
-  Radius,
-  Shadows,
-  Spacing,
-  styleFactory,
-  type ThemeColors,
-  useTheme,
-} from '@/theme';
+import { FontFamily, FontSize, moderateScale, Radius, Shadows, Spacing, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
 import type { IconDrawing } from './IconDrawing';
 import { Touchable } from './Touchable';
@@ -63,7 +53,7 @@ export function ListItemRow({
   );
 }
 
-const createStyles = styleFactory((colors: ThemeColors) => ({
+const createStyles = styleFactory((colors) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',

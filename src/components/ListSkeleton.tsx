@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Radius, Spacing, styleFactory, type ThemeColors, useTheme } from '@/theme';
+import { Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { SkeletonBase } from './SkeletonBase';
 
 /** Stands for the rows of a list that are still loading. No list uses it yet. */
@@ -21,7 +21,7 @@ export function ListSkeleton({ count = 3, showAvatar = true }: { count?: number;
   );
 }
 
-const createStyles = styleFactory((colors: ThemeColors) => ({
+const createStyles = styleFactory((colors) => ({
   row: { flexDirection: 'row', gap: Spacing.md, padding: Spacing.md, backgroundColor: colors.card },
   line: { borderBottomWidth: 1, borderBottomColor: colors.border },
   bars: { flex: 1, gap: Spacing.xs },

@@ -1,15 +1,5 @@
 import { View } from 'react-native';
-import {
-  FontFamily,
-  FontSize,
-  getScreenDimensions,
-  Radius,
-  Shadows,
-  Spacing,
-  styleFactory,
-  type ThemeColors,
-  useTheme,
-} from '@/theme';
+import { FontFamily, FontSize, getScreenDimensions, Radius, Shadows, Spacing, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
 import { GradientFill } from './GradientFill';
 import type { IconDrawing } from './IconDrawing';
@@ -53,7 +43,7 @@ export function MenuCard({ icon: Icon, label, gradientColors, iconBgColor, onPre
   );
 }
 
-const createStyles = styleFactory((colors: ThemeColors) => ({
+const createStyles = styleFactory((colors) => ({
   tile: {
     width: TILE_WIDTH,
     minHeight: TILE_WIDTH,

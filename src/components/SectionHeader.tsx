@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { FontFamily, FontSize, moderateScale, styleFactory, type ThemeColors, useTheme } from '@/theme';
+import { FontFamily, FontSize, moderateScale, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
 
 /** The title of a part of a menu, behind a coloured bar. */
@@ -16,7 +16,7 @@ export function SectionHeader({ title, indicatorColor }: { title: string; indica
   );
 }
 
-const createStyles = styleFactory((colors: ThemeColors) => ({
+const createStyles = styleFactory((colors) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8), marginBottom: moderateScale(16) },
   bar: { width: moderateScale(4), height: moderateScale(20), borderRadius: moderateScale(2) },
   title: {

@@ -8,7 +8,7 @@ import {
   type StyleSpecification,
 } from '@maplibre/maplibre-react-native';
 import { useMemo, useRef, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getMapSettings } from '@/core/session/config';
 import { type ThemeColors, useTheme } from '@/theme';
 import { type DrawnMap, findMarkerAt } from './findMarkerAt';
@@ -36,13 +36,10 @@ export function TileMap({ area, markers, onPress, footer }: MapViewProps) {
   const map = useRef<MapRef>(null);
   const sizes = useRef<DrawnMap['sizes']>({});
 
+  /** Android names the lowest of several markers under a finger. People mean the highest. */
   const press = async (marker: MapMarker, point: PixelPoint) => {
-    const { current } = map;
-    // Android names the lowest of several markers under a finger. People mean the highest.
-    const highest =
-      Platform.OS === 'android' && current
-        ? await findMarkerAt(point, { markers, sizes: sizes.current, project: current.project }).catch(() => marker)
-        : marker;
+    const drawnMap = map.current && { markers, sizes: sizes.current, project: map.current.project };
+    const highest = drawnMap && (await findMarkerAt(point, drawnMap).catch(() => undefined));
     (highest ?? marker).onPress?.();
   };
 

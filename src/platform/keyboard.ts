@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, Platform } from 'react-native';
+import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ClosingKeyboardOnDrag } from './keyboardTypes';
 
@@ -16,8 +16,8 @@ export function useKeyboardHeight(): number {
       for (const subscription of subscriptions) subscription.remove();
     };
   }, []);
-  // Android counts from the top of its navigation bar, which the window reaches behind.
-  return height > 0 && Platform.OS === 'android' ? height + bottom : height;
+  // It is counted from the top of the system's navigation bar, which the window reaches behind.
+  return height > 0 ? height + bottom : 0;
 }
 
 /** For a list with fields: a finger that drags it closes the keyboard. */

@@ -1,5 +1,5 @@
 import { requireOptionalNativeModule } from 'expo';
-import { Platform, TurboModuleRegistry } from 'react-native';
+import { TurboModuleRegistry } from 'react-native';
 import { getGoogleMapsApiKey } from '@/core/session/config';
 import type { LoadMapView } from './mapTypes';
 
@@ -11,7 +11,7 @@ const isBuiltIn = (nativeModule: string) => TurboModuleRegistry.get(nativeModule
 
 export const loadMapView: LoadMapView = async () => {
   // Without a key Google's view ends the app.
-  if (Platform.OS === 'android' && getGoogleMapsApiKey() && isBuiltIn('RNMapsAirModule')) {
+  if (getGoogleMapsApiKey() && isBuiltIn('RNMapsAirModule')) {
     return (await import('./GoogleMap')).GoogleMap;
   }
   const canDrawTiles = isBuiltIn('MLRNMapViewModule') && graphics?.hasOpenGl3() !== false;

@@ -5,7 +5,7 @@ import type { Push, PushMessage } from './pushTypes';
 
 const MESSAGE_TASK = 'push-message';
 /** Older versions of Android let every app show notifications without asking. */
-const mustAskPermission = () => Platform.OS !== 'android' || Platform.Version >= 33;
+const mustAskPermission = () => Number(Platform.Version) >= 33;
 
 /** What Android adds to the sender's data when it shows a notification itself; a sender cannot use these names. */
 const isDeliveryDetail = (key: string) => /^(google|gcm)\.|^(from|message_type|collapse_key)$/.test(key);

@@ -13,13 +13,13 @@ export class ExplainedError extends Error {
 }
 
 /** Another membership is active at the school. The client mends that, and users could make nothing of the words. */
-export const isForClient = (message: string) => message.includes('Active context does not allow this endpoint');
+export const refusesContext = (message: string) => message.includes('Active context does not allow this endpoint');
 
 /** Only what the server says about a request that it refused, else "". */
 export function serverMessageOf(error: unknown): string {
   if (error instanceof ExplainedError) return error.message;
   const message = plainText((failureOf(error).response?.data as { message?: unknown } | null | undefined)?.message);
-  return isForClient(message) ? '' : message;
+  return refusesContext(message) ? '' : message;
 }
 
 /** The server's explanation, else the failure's own, else "". */

@@ -11,7 +11,7 @@ const isMissing = (error: unknown) =>
 
 type Question<Value> = Pick<
   AxiosRequestConfig,
-  'params' | 'timeout' | 'adapter' | 'transformResponse' | '_contextRepaired'
+  'params' | 'timeout' | 'adapter' | 'transformResponse' | 'keepsMembership'
 > & {
   /** What a reply without data means; otherwise that is a failure. */
   none?: Value;
@@ -20,6 +20,9 @@ type Question<Value> = Pick<
   /** Some servers deny success and send the data all the same. */
   sendsDeniedData?: boolean;
 };
+
+/** For `ask`, where a server may answer with 404 in place of this. */
+export const noneAt404 = <Value>(none: Value) => ({ none, isNoneAt404: true });
 
 /** Asks the school and reads what it says. Fails with the server's own words. */
 export async function ask<Value>(

@@ -4,7 +4,7 @@ import { ENV, PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
 import { rememberSession } from '../session/rememberSession';
 import { getActiveRole } from '../session/storedSession';
 import type { AppRole } from '../session/types';
-import { ExplainedError, isForClient } from './apiErrors';
+import { ExplainedError, refusesContext } from './apiErrors';
 import { renewToken, untilTokenIsRenewed } from './renewToken';
 import { matchActiveRole, repairContext } from './repairContext';
 
@@ -14,6 +14,8 @@ declare module 'axios' {
     isRepeatable?: boolean;
     /** For what is not worth the wait for a second try, or must not be tried twice. */
     isSentOnce?: boolean;
+    /** A refusal must not make the client switch to another membership, or not once more. */
+    keepsMembership?: boolean;
 
     // What the clients note on a request, kept when it is sent again.
     retryCount?: number;
@@ -24,7 +26,6 @@ declare module 'axios' {
     sentAs?: AppRole;
     _authRetry?: boolean;
     _contextRetry?: boolean;
-    _contextRepaired?: boolean;
   }
 }
 
@@ -85,7 +86,7 @@ function isWorthRetrying({ config, response }: AxiosError) {
 }
 
 const isRefusedForContext = ({ response }: AxiosError<{ message?: unknown }>) =>
-  response?.status === 403 && isForClient(String(response.data?.message));
+  response?.status === 403 && refusesContext(String(response.data?.message));
 
 async function recover(instance: AxiosInstance, error: unknown) {
   // Nothing can be mended for a request that was cancelled, never went out, or belongs to a session that has ended.
@@ -105,9 +106,9 @@ async function recover(instance: AxiosInstance, error: unknown) {
     return replay({ _authRetry: true });
   }
 
-  const isMendable = isRefusedForContext(error) && !config._contextRepaired;
+  const isMendable = isRefusedForContext(error) && !config.keepsMembership;
   if (isMendable && (await repairContext(pathOf(config), config.sentAs))) {
-    if (!isMultipart(config)) return replay({ _contextRepaired: true });
+    if (!isMultipart(config)) return replay({ keepsMembership: true });
     const message = 'Session context was updated. Please submit your leave request again.';
     throw Object.assign(new ExplainedError(message), { contextSwitched: true });
   }

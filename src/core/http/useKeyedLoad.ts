@@ -28,7 +28,7 @@ export type KeyedLoad<Data> = Held<Data> & {
 
 export type LoadOptions = {
   /**
-   * Not called for loads that nobody has asked for, such as those of the two options below, nor when the user has gone
+   * Not called for loads that nobody has asked for, such as quiet ones on return, nor when the user has gone
    * on to another screen. `last` is what stays on the screen, if anything does.
    */
   onFailure?: (error: unknown, last: unknown) => void;
@@ -37,8 +37,6 @@ export type LoadOptions = {
    * those that come with a return to the screen, and what became of them.
    */
   refreshesOnReturn?: boolean | 'openly';
-  /** Loads quietly again and again while the user looks at the screen. */
-  refreshEveryMs?: number;
   /**
    * For what nobody must take for true once it may have changed, such as "Nothing is waiting" or "Pay now": there are no data
    * while they load anew, nor after a failure.
@@ -63,7 +61,7 @@ const NOTHING = { data: undefined, status: 'loading', hasFailed: false, reason: 
 export function useKeyedLoad<Data>(
   key: string | null,
   fetchData: (last: Data | undefined) => Promise<Data>,
-  { onFailure, refreshesOnReturn = false, refreshEveryMs, givesOnlyNewest = false, visit = 1 }: LoadOptions = {},
+  { onFailure, refreshesOnReturn = false, givesOnlyNewest = false, visit = 1 }: LoadOptions = {},
 ): KeyedLoad<Data> {
   const [held, setHeld] = useState<Held<Data> & { key: string | null; visit: number }>({ key, visit, ...NOTHING });
   // A new key or visit is drawn once before its load begins.
@@ -134,7 +132,6 @@ export function useKeyedLoad<Data>(
       const isLookedAt = AppState.currentState === 'active' && navigation?.isFocused() !== false;
       if (isLookedAt && !loadingAs.current) void load(kind);
     };
-    const loadQuietly = () => loadAgain('quiet');
     const returnAs = (kind: LoadKind) => {
       if (loadsOnReturn || isOld.current) loadAgain(kind);
     };
@@ -144,16 +141,12 @@ export function useKeyedLoad<Data>(
       if (latest.current.data !== undefined) isOld.current ||= !isRecent(loadedAt.current, GETS_OLD_AFTER_MS);
       returnAs('quiet');
     });
-    const stops = [() => appState.remove()];
-    if (navigation) stops.push(navigation.addListener('focus', () => returnAs(isReturnShown ? 'refreshing' : 'quiet')));
-    if (refreshEveryMs) {
-      const timer = setInterval(loadQuietly, refreshEveryMs);
-      stops.push(() => clearInterval(timer));
-    }
+    const stop = navigation?.addListener('focus', () => returnAs(isReturnShown ? 'refreshing' : 'quiet'));
     return () => {
-      for (const stop of stops) stop();
+      appState.remove();
+      stop?.();
     };
-  }, [load, navigation, loadsOnReturn, isReturnShown, refreshEveryMs]);
+  }, [load, navigation, loadsOnReturn, isReturnShown]);
 
   const refresh = useCallback(() => load('refreshing'), [load]);
   const reload = useCallback(() => load('loading'), [load]);

@@ -18,6 +18,3 @@ export function readAnnouncementList(sent: unknown): AnnouncementList {
 }
 
 export const readEventList = field('events', requiredRows(readEvent));
-
-/** So servers answer for a list or a month without entries. */
-export const noneOf = <Value>(none: Value) => ({ none, isNoneAt404: true });

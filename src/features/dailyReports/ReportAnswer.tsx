@@ -1,8 +1,8 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { AppText } from '@/components/AppText';
+import { formatDisplayDateTime } from '@/dates/formatDisplayDateTime';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, useTheme } from '@/theme';
-import { formatDisplayDateTime } from './dailyReports';
 import type { DailyReport } from './dailyReportTypes';
 import { ReportSection } from './ReportSection';
 import type { ReportPortal } from './reportPortals';

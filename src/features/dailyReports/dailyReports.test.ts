@@ -1,4 +1,5 @@
-import { formatDisplayDateTime, statusOf, toCreatedReport } from './dailyReports';
+import { formatDisplayDateTime } from '@/dates/formatDisplayDateTime';
+import { statusOf, toCreatedReport } from './dailyReports';
 import { readRecipients, readReport } from './dailyReportTypes';
 
 it('reads reports under the other names that servers use', () => {

@@ -1,6 +1,5 @@
 import { fillGaps } from '@/core/http/fillGaps';
 import { todayKey } from '@/dates/calendar';
-import { parseMoment } from '@/dates/moments';
 import { type DailyReport, type DailyReportStatus, type NewDailyReport, readReport } from './dailyReportTypes';
 
 const STATUSES: DailyReportStatus[] = ['Under Review', 'Reviewed', 'Acknowledged', 'Resolved'];
@@ -19,17 +18,3 @@ export const addDetail = (listed: DailyReport, detail: DailyReport): DailyReport
   ...fillGaps(detail, listed),
   id: listed.id,
 });
-
-/** When somebody answered, as the device writes it. */
-export function formatDisplayDateTime(text: string): string {
-  const moment = parseMoment(text);
-  if (!moment) return text.split('T')[0] ?? '';
-  if (!/[T ]\d/.test(text)) return moment.toLocaleDateString();
-  return moment.toLocaleString(undefined, {
-    year: 'numeric',
-    month: 'short',
-    day: 'numeric',
-    hour: '2-digit',
-    minute: '2-digit',
-  });
-}

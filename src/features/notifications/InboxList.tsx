@@ -1,9 +1,10 @@
 import Bell from 'lucide-react-native/icons/bell';
-import { ActivityIndicator, SectionList, type SectionListRenderItem, View } from 'react-native';
+import { SectionList, type SectionListRenderItem, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { EmptyPage } from '@/components/EmptyPage';
 import { FailedLoad } from '@/components/FailedLoad';
+import { LoadingView } from '@/components/LoadingView';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { NotificationRecord } from '@/notifications/notificationTypes';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -33,14 +34,7 @@ export function InboxList({ inbox, sections, renderItem, emptyTitle, emptyText, 
   const isEmpty = sections.every(({ data }) => data.length === 0);
   const hasFailed = failure !== undefined;
 
-  if (status === 'loading') {
-    return (
-      <View style={styles.waiting}>
-        <ActivityIndicator size="large" color={spinnerColor} />
-        <AppText look="body">{t('common.loading')}</AppText>
-      </View>
-    );
-  }
+  if (status === 'loading') return <LoadingView color={color} text={t('common.loading')} />;
   const renderNothing = () => {
     if (hasFailed) return <FailedLoad text={failure || t('notifications.loadFailed')} onRetry={reload} />;
     // What the server counts may lie beyond what it lists: then nobody is told that all is read.
@@ -85,7 +79,6 @@ export function InboxList({ inbox, sections, renderItem, emptyTitle, emptyText, 
 }
 
 const createStyles = styleFactory((colors) => ({
-  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
   content: { flexGrow: 1, paddingTop: Spacing.sm, paddingHorizontal: Spacing.md },
   filling: { flexGrow: 1 },
   note: { paddingVertical: Spacing.sm, textAlign: 'center' },

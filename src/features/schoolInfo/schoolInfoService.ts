@@ -7,7 +7,7 @@ import { readSchoolInfoForFamilies, readSchoolInfoForOffice } from './schoolInfo
 export const schoolInfoService = {
   getForFamily: (role: 'guardian' | 'teacher') =>
     // A refusal must not switch a teacher who is also a parent to the guardians' side.
-    ask('/guardian/school-info', readSchoolInfoForFamilies, { _contextRepaired: role === 'teacher' }).catch((error) => {
+    ask('/guardian/school-info', readSchoolInfoForFamilies, { keepsMembership: role === 'teacher' }).catch((error) => {
       const isAnswer = error instanceof ExplainedError;
       throw new ExplainedError(isAnswer && (error.message || i18n.t('schoolInfo.errorLoading')));
     }),

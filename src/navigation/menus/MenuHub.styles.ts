@@ -1,6 +1,6 @@
-import { Spacing, styleFactory, type ThemeColors } from '@/theme';
+import { Spacing, styleFactory } from '@/theme';
 
-export const createStyles = styleFactory((colors: ThemeColors) => ({
+export const createStyles = styleFactory((colors) => ({
   // Shows behind the header while the list is pulled down.
   screen: { flex: 1, backgroundColor: colors.primary },
   body: { flex: 1, backgroundColor: colors.background },

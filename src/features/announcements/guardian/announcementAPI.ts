@@ -1,9 +1,9 @@
 import { apiPath } from '@/core/http/apiPath';
-import { ask, post, put } from '@/core/http/ask';
+import { ask, noneAt404, post, put } from '@/core/http/ask';
 import { field, rows } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import type { Month } from '@/dates/calendar';
-import { noneOf, readAnnouncementList } from '../announcementReplies';
+import { readAnnouncementList } from '../announcementReplies';
 import { readAnnouncement, readEvent } from '../announcementTypes';
 import type { Answer } from '../answers';
 
@@ -22,7 +22,7 @@ const pathOf = (childId: RecordId) => apiPath`/guardian/students/${childId}/anno
 /** What guardians read and answer for one of their children. */
 export const announcementAPI = {
   getAllAnnouncements: (childId: RecordId) =>
-    ask(pathOf(childId), readAnnouncementList, { params: { page: 1, per_page: 100 }, ...noneOf({ records: [] }) }),
+    ask(pathOf(childId), readAnnouncementList, { params: { page: 1, per_page: 100 }, ...noneAt404({ records: [] }) }),
   getAnnouncementDetails: (childId: RecordId, id: RecordId) => ask(pathOf(childId) + apiPath`/${id}`, readAnnouncement),
   markAsRead: (childId: RecordId, id: RecordId) =>
     post(pathOf(childId) + apiPath`/${id}/read`, { is_read: true }, REPEATABLE),
@@ -35,7 +35,7 @@ export const announcementAPI = {
   getCalendarEvents: (childId: RecordId, { year, month }: Month) =>
     ask(apiPath`/guardian/students/${childId}/events/calendar`, readMonth, {
       params: { year, month },
-      ...noneOf([]),
+      ...noneAt404([]),
     }),
   getEventDetail: (id: RecordId) => ask(apiPath`/guardian/calendar/events/${id}`, readEvent),
 };

@@ -1,8 +1,8 @@
 import { apiPath } from '@/core/http/apiPath';
-import { ask, post, put } from '@/core/http/ask';
+import { ask, noneAt404, post, put } from '@/core/http/ask';
 import { inTurn } from '@/core/http/inTurn';
 import type { RecordId } from '@/core/session/types';
-import { noneOf, readAnnouncementList, readEventList } from '../announcementReplies';
+import { readAnnouncementList, readEventList } from '../announcementReplies';
 import { readAnnouncement, readEvent } from '../announcementTypes';
 import type { Answer } from '../answers';
 
@@ -20,7 +20,7 @@ function createService(role: 'teacher' | 'staff' | 'admin', announcementsAPage: 
     getAnnouncements: () =>
       ask(`/${role}/announcements`, readAnnouncementList, {
         params: { page: 1, per_page: announcementsAPage },
-        ...noneOf({ records: [] }),
+        ...noneAt404({ records: [] }),
       }),
     getAnnouncementDetail: (id: RecordId) =>
       ask(apiPath`/${role}/announcements/${id}`, readAnnouncement, { isNoneAt404 }),
@@ -29,7 +29,7 @@ function createService(role: 'teacher' | 'staff' | 'admin', announcementsAPage: 
     pinAnnouncement: (id: RecordId) => mark(id, 'pin'),
     unpinAnnouncement: (id: RecordId) => mark(id, 'unpin'),
     getCalendarEvents: (params: MonthQuery | { date: string }) =>
-      ask(`/${role}/calendar/events`, readEventList, { params, ...noneOf([]) }),
+      ask(`/${role}/calendar/events`, readEventList, { params, ...noneAt404([]) }),
     getEventDetail: (id: RecordId) => ask(apiPath`/${role}/calendar/events/${id}`, readEvent, { isNoneAt404 }),
   };
 }

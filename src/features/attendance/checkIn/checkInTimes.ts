@@ -1,3 +1,4 @@
+import { parseMoment } from '@/dates/moments';
 import { formatTime } from '@/dates/writtenDates';
 import type { DailyAttendanceRecord, SelfCheckInResult } from '../attendanceTypes';
 
@@ -28,17 +29,12 @@ export function timesOfDay(records: DailyAttendanceRecord[], day: string): Check
   };
 }
 
-const parseTimeStamp = (timeStamp: string | null) => {
-  const moment = new Date(timeStamp ?? '');
-  return Number.isNaN(moment.getTime()) ? null : moment;
-};
-
 /** "8:05 AM", or null when there is no such time. */
 export function toShortClockTime(timeStamp: string | null) {
-  const moment = parseTimeStamp(timeStamp);
-  return moment && formatTime(`${moment.getHours()}:${String(moment.getMinutes()).padStart(2, '0')}`);
+  const moment = parseMoment(timeStamp);
+  return moment ? formatTime(`${moment.getHours()}:${String(moment.getMinutes()).padStart(2, '0')}`) : null;
 }
 
 /** With seconds, as the device writes times. */
 export const toClockTime = (timeStamp: string | null) =>
-  parseTimeStamp(timeStamp)?.toLocaleTimeString([], { hour: '2-digit', minute: '2-digit', second: '2-digit' }) ?? null;
+  parseMoment(timeStamp)?.toLocaleTimeString([], { hour: '2-digit', minute: '2-digit', second: '2-digit' }) ?? null;

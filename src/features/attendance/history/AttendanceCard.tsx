@@ -4,7 +4,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
-import type { IconDrawing } from '@/components/IconDrawing';
+import { IconLine } from '@/components/IconLine';
 import { inkOf, moderateScale, Spacing, styleFactory, type ThemeColors, useTheme } from '@/theme';
 import type { AttendanceHistoryRecord } from '../attendanceTypes';
 import { cardTitle } from './historyRules';
@@ -30,12 +30,6 @@ export const AttendanceCard = memo(function AttendanceCard({ record, className, 
   const rate = percentage == null ? '' : `${percentage}%`;
   const title = cardTitle(record, className);
 
-  const renderDetail = (Icon: IconDrawing, text: string) => (
-    <View style={styles.detail}>
-      <Icon size={moderateScale(13)} color={colors.textSecondary} />
-      <AppText look="detail">{text}</AppText>
-    </View>
-  );
   return (
     <Card
       aria-label={[title, date, time, rate].filter(Boolean).join(', ')}
@@ -47,8 +41,8 @@ export const AttendanceCard = memo(function AttendanceCard({ record, className, 
         <View style={styles.texts}>
           <AppText look="label">{title}</AppText>
           <View style={styles.when}>
-            {renderDetail(Calendar, date)}
-            {time ? renderDetail(Clock, time) : null}
+            <IconLine Icon={Calendar} text={date} />
+            {time ? <IconLine Icon={Clock} text={time} /> : null}
           </View>
         </View>
         <View style={styles.result}>
@@ -68,6 +62,5 @@ const createStyles = styleFactory(() => ({
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   texts: { flex: 1, gap: 4 },
   when: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.md, rowGap: 2 },
-  detail: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   result: { alignItems: 'flex-end', gap: 2 },
 }));

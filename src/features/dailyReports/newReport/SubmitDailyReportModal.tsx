@@ -7,16 +7,17 @@ import { FieldButton } from '@/components/FieldButton';
 import { FormField } from '@/components/FormField';
 import { SheetHeader } from '@/components/SheetHeader';
 import { TextField } from '@/components/TextField';
+import { useFieldInSight } from '@/components/useFieldInSight';
 import type { FormSheetProps } from '@/components/useFormSheet';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { closingKeyboardOnDrag } from '@/platform/keyboard';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import type { DailyReportRecipient, NewDailyReport, ReportDraft } from '../dailyReportTypes';
 import { REPORT_COLOR } from '../reportLooks';
 import type { ReportPortal } from '../reportPortals';
 import { CategoryChoice } from './CategoryChoice';
 import { RecipientChoice } from './RecipientChoice';
-import { useFieldInSight } from './useFieldInSight';
 import { useNewReportForm } from './useNewReportForm';
 
 type SubmitDailyReportProps = FormSheetProps & {
@@ -45,8 +46,8 @@ export function SubmitDailyReportModal(props: SubmitDailyReportProps) {
       <ScrollView
         ref={scrollRef}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
         contentContainerStyle={[styles.content, { paddingBottom }]}
+        {...closingKeyboardOnDrag}
       >
         <FormField isRequired label={t('screens.category')} error={errorOf('category')}>
           <CategoryChoice chosen={form.category} onToggled={actions.toggleCategory} />

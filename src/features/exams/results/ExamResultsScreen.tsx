@@ -10,14 +10,14 @@ import { AppText } from '@/components/AppText';
 import { useSheetClearance } from '@/components/BottomSheet';
 import { CountsCard } from '@/components/CountsCard';
 import { HeaderSummary } from '@/components/HeaderSummary';
-import type { IconDrawing } from '@/components/IconDrawing';
+import { IconLine } from '@/components/IconLine';
 import { LoadedList } from '@/components/LoadedList';
 import type { MarkKind } from '@/components/markKind';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
-import { FontFamily, moderateScale, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
+import { Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import { examService } from '../examService';
 import type { ExamResultsReport, StudentResult } from '../examTypes';
 import { LoadedScreen } from '../LoadedScreen';
@@ -87,12 +87,6 @@ export function ExamResultsScreen({ route }: ScreenProps<ExamsParams, 'ExamResul
 
 function ReportPanel({ exam }: { exam: ExamResultsReport['exam'] }) {
   const styles = createStyles(useTheme().colors);
-  const renderWhen = (Icon: IconDrawing, text: string) => (
-    <View style={styles.when}>
-      <Icon size={moderateScale(16)} color="#FFFFFF" />
-      <AppText style={styles.whenText}>{text}</AppText>
-    </View>
-  );
   return (
     <HeaderSummary
       Icon={GraduationCap}
@@ -101,8 +95,8 @@ function ReportPanel({ exam }: { exam: ExamResultsReport['exam'] }) {
       detail={`Max marks: ${exam.max_marks ?? '-'}`}
     >
       <View style={styles.whens}>
-        {renderWhen(CalendarDays, writeResultDate(exam.date))}
-        {renderWhen(Clock, exam.time || '-')}
+        <IconLine Icon={CalendarDays} text={writeResultDate(exam.date)} color="#FFFFFF" />
+        <IconLine Icon={Clock} text={exam.time || '-'} color="#FFFFFF" />
       </View>
     </HeaderSummary>
   );
@@ -113,6 +107,4 @@ const createStyles = styleFactory(() => ({
   top: { marginBottom: 0, gap: Spacing.md, paddingHorizontal: Spacing.md },
   heading: { textAlign: 'center' },
   whens: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.lg, rowGap: 4 },
-  when: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  whenText: { color: '#FFFFFF', fontFamily: FontFamily.regular, fontSize: moderateScale(13) },
 }));

@@ -60,7 +60,7 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
   const [now] = useState(Date.now);
   const [choice, setChoice, forget] = useDraft<PaymentDraft>(key, { ...FULL_PAYMENT, openedAt: now });
   const { receipt } = choice;
-  // What the guardian has written on the transfer must go on standing here.
+  // Keeps `openedAt` from the first visit on, though nothing has been chosen: it may stand on the transfer already.
   useEffect(() => setChoice((last) => ({ ...last })), [setChoice]);
   const [lastUsed, setLastUsed] = useState(accounts.lastUsed);
   const [isTaken, setIsTaken] = useState(false);

@@ -4,10 +4,10 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { BottomSheet, useSheetClearance } from '@/components/BottomSheet';
 import { Card } from '@/components/Card';
-import type { IconDrawing } from '@/components/IconDrawing';
+import { IconLine } from '@/components/IconLine';
 import { SheetHeader } from '@/components/SheetHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
+import { Spacing, styleFactory, useTheme } from '@/theme';
 import { FactGrid } from '../detail/FactGrid';
 import { dateRangeOf } from '../homeworkTimes';
 import type { HomeworkRecord } from '../homeworkTypes';
@@ -29,12 +29,6 @@ function Detail({ homework, onClose }: { homework: HomeworkRecord; onClose: () =
   const paddingBottom = useSheetClearance();
   const { start_time: start, end_time: end } = homework;
 
-  const renderWhen = (Icon: IconDrawing, text: string) => (
-    <View style={styles.row}>
-      <Icon size={moderateScale(18)} color={colors.textMuted} />
-      <AppText look="label">{text || '-'}</AppText>
-    </View>
-  );
   return (
     <View style={{ minHeight: height * 0.55, maxHeight: height * 0.85 }}>
       <SheetHeader title={homework.title || t('homework.detail.title')} onClose={onClose} />
@@ -49,8 +43,8 @@ function Detail({ homework, onClose }: { homework: HomeworkRecord; onClose: () =
             ]}
           />
         </Card>
-        {renderWhen(CalendarDays, dateRangeOf(homework))}
-        {renderWhen(Clock, start && end ? `${start} - ${end}` : '')}
+        <IconLine look="label" Icon={CalendarDays} text={dateRangeOf(homework) || '-'} />
+        <IconLine look="label" Icon={Clock} text={start && end ? `${start} - ${end}` : '-'} />
         <AppText look="detail">Admin portal is view-only. Grading and result actions are disabled.</AppText>
       </ScrollView>
     </View>
@@ -59,5 +53,4 @@ function Detail({ homework, onClose }: { homework: HomeworkRecord; onClose: () =
 
 const createStyles = styleFactory(() => ({
   content: { gap: Spacing.md, padding: Spacing.md },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm },
 }));

@@ -6,7 +6,7 @@ import type { ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
-import type { IconDrawing } from '@/components/IconDrawing';
+import { IconLine } from '@/components/IconLine';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { HOMEWORK_TYPE_COLORS } from '../homeworkRules';
@@ -34,15 +34,6 @@ export function HomeworkCard({ homework, mark, children, ...card }: HomeworkCard
   const dates = dateRangeOf(homework);
   const times = timeRangeOf(homework);
 
-  const renderFact = (Icon: IconDrawing, text: string) => (
-    <View style={styles.fact}>
-      <Icon size={moderateScale(15)} color={colors.textMuted} />
-      <AppText look="detail" style={styles.shrinking}>
-        {text}
-      </AppText>
-    </View>
-  );
-
   return (
     <Card {...card} style={styles.card}>
       <View style={styles.top}>
@@ -65,15 +56,15 @@ export function HomeworkCard({ homework, mark, children, ...card }: HomeworkCard
       <HomeworkPills status={homework.status} type={homework.type} />
       {dates ? (
         <View style={styles.facts}>
-          {renderFact(CalendarDays, dates)}
-          {homework.attachments.length > 0
-            ? renderFact(Paperclip, `${homework.attachments.length} ${t('homework.attachments')}`)
-            : null}
+          <IconLine Icon={CalendarDays} text={dates} />
+          {homework.attachments.length > 0 ? (
+            <IconLine Icon={Paperclip} text={`${homework.attachments.length} ${t('homework.attachments')}`} />
+          ) : null}
         </View>
       ) : null}
       {times ? (
         <View style={styles.facts}>
-          {renderFact(Clock, times)}
+          <IconLine Icon={Clock} text={times} />
           {mark}
         </View>
       ) : null}
@@ -94,8 +85,6 @@ const createStyles = styleFactory((colors) => ({
   },
   texts: { flex: 1, gap: 4 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.md, rowGap: 4 },
-  fact: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  shrinking: { flexShrink: 1 },
   footer: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { DetailSheet, type OpenAttachment } from '@/components/attachments/DetailSheet';
 import { Button } from '@/components/Button';
+import { FactsSection } from '@/components/FactsSection';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { AttachmentRows } from '../shared/AttachmentRows';
@@ -37,11 +37,11 @@ function RequestDetail({ request, onOpenAttachment, onClose, onCancel, onEdit }:
   const typeLabel = t(GUARDIAN_LEAVE_TYPES[request.leaveType].labelKey);
 
   const facts = [
-    ['leaveRequest.type', typeLabel],
-    ['leaveRequest.duration', t('leaveRequest.dayCount', { count: request.days })],
-    ['leaveRequest.startDate', formatDate(request.startDate, t)],
-    ['leaveRequest.endDate', formatDate(request.endDate, t)],
-  ] as const;
+    { label: t('leaveRequest.type'), value: typeLabel },
+    { label: t('leaveRequest.duration'), value: t('leaveRequest.dayCount', { count: request.days }) },
+    { label: t('leaveRequest.startDate'), value: formatDate(request.startDate, t) },
+    { label: t('leaveRequest.endDate'), value: formatDate(request.endDate, t) },
+  ];
   const actions = (
     <>
       <Button
@@ -63,16 +63,7 @@ function RequestDetail({ request, onOpenAttachment, onClose, onCancel, onEdit }:
       onClose={onClose}
       footer={request.status === 'Pending' ? actions : null}
     >
-      <View style={styles.facts}>
-        {facts.map(([factKey, value], index) => (
-          <View key={factKey} style={[styles.fact, index > 0 && styles.laterFact]}>
-            <AppText look="body">{t(factKey)}</AppText>
-            <AppText look="label" style={styles.value}>
-              {value}
-            </AppText>
-          </View>
-        ))}
-      </View>
+      <FactsSection facts={facts} />
       <LeaveWords reason={request.reason} remark={request.remark} />
       <AttachmentRows attachments={request.attachments} onOpen={onOpenAttachment} />
       <AppText look="label" style={[styles.message, { color: inkOf(color, colors), backgroundColor: `${color}1F` }]}>
@@ -93,12 +84,8 @@ function RequestDetail({ request, onOpenAttachment, onClose, onCancel, onEdit }:
   );
 }
 
-const createStyles = styleFactory((colors) => ({
+const createStyles = styleFactory(() => ({
   action: { flex: 1 },
-  facts: { paddingHorizontal: Spacing.md, borderRadius: Radius.md, backgroundColor: colors.backgroundSecondary },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: Spacing.md, paddingVertical: 12 },
-  laterFact: { borderTopWidth: 1, borderTopColor: colors.border },
-  value: { flex: 1, textAlign: 'right' },
   message: { padding: Spacing.md, overflow: 'hidden', borderRadius: Radius.md, textAlign: 'center' },
   centred: { textAlign: 'center' },
 }));

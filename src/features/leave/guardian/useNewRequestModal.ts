@@ -113,8 +113,8 @@ export function useNewRequestModal({ visible, edited, students, onClose, onSubmi
     removeAttachment,
     isSending,
     submit,
-    /** The phone's back button. */
-    goBack: () => !isSending && onClose(),
+    /** What was entered stays, see `cancel`. */
+    close: () => !isSending && onClose(),
     cancel: () => {
       forget();
       onClose();

@@ -4,9 +4,10 @@ import { memo } from 'react';
 import { Keyboard, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
+import { IconLine } from '@/components/IconLine';
 import { StatusPill } from '@/components/StatusPill';
 import { Touchable } from '@/components/Touchable';
-import { type ColorName, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
+import { type ColorName, Spacing, styleFactory, useTheme } from '@/theme';
 import { LeaveDateRangeDisplay } from '../shared/LeaveDateRangeDisplay';
 import { statusPillOf } from '../shared/leaveStatuses';
 import { DecisionButtons } from './DecisionButtons';
@@ -61,14 +62,8 @@ export const LeaveRequestCard = memo(function LeaveRequestCard(props: LeaveReque
             color={colors[TYPE_COLORS[request.type] ?? 'textSecondary']}
             style={styles.type}
           />
-          <View style={styles.detail}>
-            <Clock size={moderateScale(14)} color={colors.textSecondary} />
-            <AppText look="detail">{request.duration}</AppText>
-          </View>
-          <View style={styles.detail}>
-            <UserRound size={moderateScale(14)} color={colors.textSecondary} />
-            <AppText look="detail">{request.submittedBy}</AppText>
-          </View>
+          <IconLine Icon={Clock} text={request.duration} />
+          <IconLine Icon={UserRound} text={request.submittedBy} />
         </View>
       </Touchable>
       {request.status === 'pending' ? (
@@ -86,6 +81,5 @@ const createStyles = styleFactory(() => ({
   texts: { flex: 1, gap: 2 },
   details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: Spacing.xs },
   type: { flexShrink: 1 },
-  detail: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 12 },
 }));

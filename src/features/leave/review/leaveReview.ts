@@ -1,3 +1,5 @@
+import { formatDisplayDateTime } from '@/dates/formatDisplayDateTime';
+import { parseMoment } from '@/dates/moments';
 import type { ReviewedRequest } from '../leaveTypes';
 import { type LeaveAttachment, normalizeLeaveAttachments } from '../shared/leaveAttachments';
 
@@ -37,11 +39,6 @@ function normalizeLeaveType(type: string) {
   return Object.entries(TYPES).find(([word]) => words.includes(word))?.[1] ?? 'Personal';
 }
 
-const writeDate = (text: string, write: (date: Date) => string) => {
-  const date = new Date(text);
-  return Number.isNaN(date.getTime()) ? (text.split('T')[0] ?? '') : write(date);
-};
-
 /** How the words of the server are shown. */
 export type LeaveWording = Record<'type' | 'status' | 'date' | 'remark', (value: string) => string>;
 
@@ -49,7 +46,7 @@ export const COMMON_WORDING: LeaveWording = {
   type: normalizeLeaveType,
   status: normalizeLeaveStatus,
   remark: (text) => text,
-  date: (value) => writeDate(value, (date) => date.toLocaleDateString()),
+  date: (text) => parseMoment(text)?.toLocaleDateString() ?? text.split('T')[0] ?? '',
 };
 
 /** Of the school's own staff the administrator sees what the server says, and the time of day as well. */
@@ -58,18 +55,7 @@ export const STAFF_WORDING: LeaveWording = {
   status: (text) => text,
   // It is always the same one, which the app sends by itself.
   remark: () => '',
-  date: (value) =>
-    writeDate(value, (date) =>
-      value.includes('T')
-        ? date.toLocaleString(undefined, {
-            year: 'numeric',
-            month: 'short',
-            day: 'numeric',
-            hour: '2-digit',
-            minute: '2-digit',
-          })
-        : date.toLocaleDateString(),
-    ),
+  date: formatDisplayDateTime,
 };
 
 export function toLeaveReviewItem(record: ReviewedRequest, wording: LeaveWording): LeaveReviewItem {

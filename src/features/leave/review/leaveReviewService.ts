@@ -1,6 +1,6 @@
 import { ExplainedError } from '@/core/http/apiErrors';
 import { apiPath } from '@/core/http/apiPath';
-import { ask, post } from '@/core/http/ask';
+import { ask, noneAt404, post } from '@/core/http/ask';
 import { isList } from '@/core/reading/listOf';
 import { flagOf, idOf, numberOf, record, requiredRows, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
@@ -51,8 +51,7 @@ export type ReviewPath =
 const PAGE_SIZE = 20;
 
 /** An administrator's server answers with 404 when there is nothing. */
-const noneAt = <Value>(path: ReviewPath, none: Value) =>
-  path.startsWith('/admin/') ? { none, isNoneAt404: true } : {};
+const noneAt = <Value>(path: ReviewPath, none: Value) => (path.startsWith('/admin/') ? noneAt404(none) : {});
 
 export const leaveReviewService = {
   /** Only administrators get their lists in pages. */

@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
 import { BottomSheet, useSheetClearance } from '@/components/BottomSheet';
 import { SheetHeader } from '@/components/SheetHeader';
 import { TextField } from '@/components/TextField';
-import { useKeyboardHeight } from '@/platform/keyboard';
+import { useFieldInSight } from '@/components/useFieldInSight';
+import { closingKeyboardOnDrag } from '@/platform/keyboard';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 
 type ReasonField = {
@@ -37,26 +38,19 @@ export function LeaveForm(props: LeaveFormProps) {
   const styles = createStyles(useTheme().colors);
   const paddingBottom = useSheetClearance();
   const scrollRef = useRef<ScrollView>(null);
-  const reasonTop = useRef(0);
-  const keyboardHeight = useKeyboardHeight();
-  useEffect(() => {
-    if (keyboardHeight > 0) scrollRef.current?.scrollTo({ y: reasonTop.current - 8 });
-  }, [keyboardHeight]);
-  const rememberTop = ({ nativeEvent }: LayoutChangeEvent) => {
-    reasonTop.current = nativeEvent.layout.y;
-  };
+  const field = useFieldInSight(scrollRef)('reason');
   return (
     <BottomSheet isForm visible={visible} onClose={onClose}>
       <SheetHeader title={title} onClose={onCancel} />
       <ScrollView
         ref={scrollRef}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
         contentContainerStyle={[styles.content, { paddingBottom }]}
+        {...closingKeyboardOnDrag}
       >
         {children}
-        <View onLayout={rememberTop}>
-          <TextField multiline editable={!isSending} {...reason} />
+        <View {...field.group}>
+          <TextField multiline editable={!isSending} {...reason} {...field.input} />
         </View>
         {footer}
       </ScrollView>

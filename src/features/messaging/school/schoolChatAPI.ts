@@ -1,5 +1,5 @@
 import { apiPath } from '@/core/http/apiPath';
-import { ask, post, put, remove } from '@/core/http/ask';
+import { ask, noneAt404, post, put, remove } from '@/core/http/ask';
 import type { RecordId } from '@/core/session/types';
 import { longReplies } from '@/platform/longReplies';
 import { type ChatMessageBody, sendMessageForm } from '../sendMessageForm';
@@ -11,7 +11,7 @@ export type ChatAddress = { groupId: RecordId } | { studentId: RecordId };
 
 function createChatAPI(role: SchoolRole) {
   /** Administrators get a 404 where nobody has written yet. */
-  const orNone = <Value>(none: Value) => (role === 'admin' ? { none, isNoneAt404: true } : {});
+  const orNone = <Value>(none: Value) => (role === 'admin' ? noneAt404(none) : {});
   return {
     getClasses: () => ask(apiPath`/${role}/chat/classes`, readClassList, orNone(readClassList({ classes: [] }))),
 
