@@ -27,11 +27,13 @@ export function toClassList({ classes, total_classes, total_students }: ClassLis
 export type StudentRow = ClassStudent & { isLeader: boolean };
 
 /** Administrators are told of a leader in two ways, which may name two students: then both are marked. */
-export const toStudentRows = ({ students, class_leader_id: leaderId }: ClassRoster): StudentRow[] =>
-  students.map((student) => ({
-    ...student,
-    isLeader: isSameId(student.id, leaderId) || !!student.is_class_leader,
-  }));
+export const toStudentRows = ({ students, class_leader_id: leaderId }: ClassRoster, role: ClassPortal['role']) =>
+  students.map(
+    (student): StudentRow => ({
+      ...student,
+      isLeader: isSameId(student.id, leaderId) || (role === 'admin' && !!student.is_class_leader),
+    }),
+  );
 
 /** Students about whom nothing has changed stay the same rows: those are not drawn again. */
 export const keepUnchanged = (last: StudentRow[] = [], students: StudentRow[]) =>

@@ -10,7 +10,7 @@ import { type StudentRow, toStudentRows, withLeader } from './classRows';
 export const placeOfLeader = (classId: RecordId) => `classes/${classId}/leader`;
 
 async function isChosen(classId: RecordId, studentId: RecordId) {
-  const students = toStudentRows(await classService.getClassStudents(classId));
+  const students = toStudentRows(await classService.getClassStudents(classId), 'teacher');
   return students.some(({ id, isLeader }) => isLeader && isSameId(id, studentId));
 }
 

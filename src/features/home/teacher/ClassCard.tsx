@@ -4,6 +4,7 @@ import Clock from 'lucide-react-native/icons/clock';
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { roomText } from '@/components/roomText';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import {
   FontFamily,
@@ -32,7 +33,7 @@ export function ClassCard({ classItem }: { classItem: TodayClassItem }) {
   const { grade, period, room, time, status } = classItem;
   const isMarked = status === 'completed' || status === 'ongoing';
   const { Icon, color, background, labelKey } = looksIn(colors)[isMarked ? status : 'upcoming'];
-  const place = [period, room && t('teacher.todayClassRoom', { room })].filter(Boolean).join(' • ');
+  const place = [period, roomText(t, room)].filter(Boolean).join(' • ');
 
   return (
     <View

@@ -11,12 +11,13 @@ import { guardianLeaveService } from './guardianLeaveService';
 
 type ChildLeave = { requests: GuardianLeaveRequest[]; remainingDays?: number };
 
-async function getChildLeave(studentId: RecordId): Promise<ChildLeave> {
+async function getChildLeave(studentId: RecordId, last?: ChildLeave): Promise<ChildLeave> {
   const [requests, balance] = await Promise.all([
     guardianLeaveService.getRequests(studentId),
     guardianLeaveService.getBalance(studentId).catch(() => undefined),
   ]);
-  return { requests: newestFirst(requests), remainingDays: balance?.leave_balance.remaining };
+  const remainingDays = balance ? balance.leave_balance.remaining : last?.remainingDays;
+  return { requests: newestFirst(requests), remainingDays };
 }
 
 /** The app knows of no child also when its list could not be loaded: only the school can say that there is none. */
@@ -31,7 +32,7 @@ export function useChildLeave() {
   const { selectedStudent: child, isLoading, refreshSelectedStudent } = useStudentContext();
   const load = useKeyedLoad(
     child ? String(child.id) : isLoading ? null : 'nobody',
-    () => (child ? getChildLeave(child.id) : makeSureOfNoChild()),
+    (last) => (child ? getChildLeave(child.id, last) : makeSureOfNoChild()),
     {
       refreshesOnReturn: true,
       givesOnlyNewest: true,
