@@ -11,7 +11,10 @@ export function reasonOf(error: unknown) {
   return serverMessageOf(error);
 }
 
-/** Tells why something failed: its reason, else the text. Nobody is told of an ended session's requests. */
-export function showFailure(error: unknown, textKey: string) {
-  if (!isCancel(error)) showAlert(i18n.t('common.error'), reasonOf(error) || i18n.t(textKey));
+/**
+ * Tells why something failed: its reason, else the text. Nobody is told of an ended session's requests. `complete` adds to
+ * either, see `useNameIfLeft`.
+ */
+export function showFailure(error: unknown, textKey: string, complete = (text: string) => text) {
+  if (!isCancel(error)) showAlert(i18n.t('common.error'), complete(reasonOf(error) || i18n.t(textKey)));
 }

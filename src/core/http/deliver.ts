@@ -91,10 +91,15 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
 }
 
 // They outlive the screens: somebody may leave while it sends, and come back. Whoever signs in next has none.
-let current = { isSameSession: () => false, onTheirWay: new Map<string, Promise<ApiResponse>>() };
-function getOnTheirWay() {
-  if (!current.isSameSession()) current = { isSameSession: rememberSession(), onTheirWay: new Map() };
-  return current.onTheirWay;
+const beginSession = (isSameSession: () => boolean) => ({
+  isSameSession,
+  onTheirWay: new Map<string, Promise<ApiResponse>>(),
+  busyPlaces: new Set<string>(),
+});
+let current = beginSession(() => false);
+function getCurrent() {
+  if (!current.isSameSession()) current = beginSession(rememberSession());
+  return current;
 }
 
 const settled: string[] = [];
@@ -107,7 +112,24 @@ export function noteSent(key: string) {
 }
 
 /** What somebody who has left and come back finds on its way. */
-export const findOnItsWay = (key: string) => getOnTheirWay().get(key);
+export const findOnItsWay = (key: string) => getCurrent().onTheirWay.get(key);
+
+/**
+ * Does the work of a form, of which the delivery is only a part: what it looks up before, and what it tells after, count as
+ * on their way too. Does nothing where another visit of the form is still at it.
+ */
+export async function workAt(place: string, work: () => Promise<void>) {
+  const { busyPlaces } = getCurrent();
+  if (busyPlaces.has(place)) return;
+  busyPlaces.add(place);
+  events.emit('change');
+  try {
+    await work();
+  } finally {
+    busyPlaces.delete(place);
+    events.emit('change');
+  }
+}
 
 /**
  * Sends what must arrive once. Where the answer is lost, it looks at the school: several times, and again before the
@@ -115,7 +137,7 @@ export const findOnItsWay = (key: string) => getOnTheirWay().get(key);
  */
 export function deliver<Content, Known>(delivery: Delivery<Content, Known>): Promise<ApiResponse> {
   const { key } = delivery;
-  const onTheirWay = getOnTheirWay();
+  const { onTheirWay } = getCurrent();
   const earlier = onTheirWay.get(key);
   if (earlier) return earlier;
   const answer = attempt(delivery);
@@ -141,7 +163,10 @@ const isUnder = (place: string) => (key: string) => `${key}/`.startsWith(`${plac
 
 /** Whether something under this key is on its way, from whichever screen it was sent. */
 export const useIsOnItsWay = (place?: string) =>
-  useSyncExternalStore(subscribe, () => !!place && [...getOnTheirWay().keys()].some(isUnder(place)));
+  useSyncExternalStore(subscribe, () => {
+    const { onTheirWay, busyPlaces } = getCurrent();
+    return !!place && [...onTheirWay.keys(), ...busyPlaces].some(isUnder(place));
+  });
 
 /** How much has been sent under this key since the app was started. */
 export const useSentCount = (place?: string) =>

@@ -44,6 +44,7 @@ const readRosterStudent = record({
 });
 export type AttendanceStudent = ValueOf<typeof readRosterStudent>;
 export const readRoster = record({ attendance_exists: flagOf, students: requiredRows(readRosterStudent) });
+export type AttendanceRoster = ValueOf<typeof readRoster>;
 
 export type StudentAttendanceMark = { student_id: RecordId; status: StudentMark; remarks?: string };
 

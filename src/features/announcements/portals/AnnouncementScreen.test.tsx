@@ -126,6 +126,25 @@ it('offers the three answers to an event again when the server refuses one', asy
   expect(await screen.findByText('Your response has been recorded')).toBeVisible();
 });
 
+it('keeps the answer to an event when an older load of it arrives late', async () => {
+  const detail = 'GET /admin/calendar/events/1';
+  const openEvent = async () => fireEvent.press(await screen.findByText('Sports day'));
+  school.answer(detail, { id: 1, title: 'Sports day', has_attendance: true, user_response: null });
+  const answerLate = school.hold(detail);
+  await openTab('admin', { activeTab: 'calendar' });
+  press(new RegExp(`^${new Date().getDate()} `));
+  await openEvent();
+  await waitFor(() => expect(school.requestsTo(detail)).toHaveLength(1));
+  press('Close');
+  school.restore(detail);
+  await openEvent();
+  await answer('Going');
+  expect(await screen.findByText('Your response has been recorded')).toBeVisible();
+  answerLate();
+  await pause();
+  expect(screen.getByText('Your response has been recorded')).toBeVisible();
+});
+
 it.each`
   role         | params                                     | route
   ${'teacher'} | ${{ announcementId: '2' }}                 | ${'POST /teacher/announcements/2/poll'}

@@ -2,6 +2,7 @@ import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Touchable } from '@/components/Touchable';
+import { useIsOnItsWay } from '@/core/http/deliver';
 import { useSending } from '@/core/http/useSending';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
@@ -14,7 +15,7 @@ type AnswerSectionProps = {
   given?: Answer;
   isChangeable?: boolean;
   color: string;
-  /** See `useSending`. */
+  /** Where an answer goes out from. */
   place: string;
   onAnswer: (answer: Answer) => Promise<void>;
 };
@@ -24,8 +25,10 @@ export function AnswerSection({ choices, given, isChangeable, color, place, onAn
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  // From the question whether it is meant to the server's reply: a second tap would ask and send again.
-  const { isLoading, send } = useSending(place);
+  // From the question whether it is meant to the server's reply: a second tap would ask and send again. Android may lose the
+  // question, so that only the answer itself counts for other visits.
+  const { isLoading: isAnswering, send } = useSending();
+  const isOnItsWay = useIsOnItsWay(place);
   const recorded = isChangeable ? undefined : choices.find(({ answer }) => answer === given);
 
   return (
@@ -47,7 +50,7 @@ export function AnswerSection({ choices, given, isChangeable, color, place, onAn
             <Touchable
               key={choice.answer}
               aria-selected={isGiven}
-              disabled={isLoading}
+              disabled={isAnswering || isOnItsWay}
               onPress={() => void send(() => onAnswer(choice.answer))}
               style={[styles.choice, isGiven && { borderColor: choice.color, backgroundColor: `${choice.color}1A` }]}
             >

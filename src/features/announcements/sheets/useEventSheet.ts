@@ -46,9 +46,12 @@ export function useEventSheet({ opened, open, changeEvent, answerPlace }: Opened
     const timer = setTimeout(stopSpinner, LONGEST_SPINNER_MS);
     try {
       const record = await source.getEventDetail(id);
-      changeEvent(id, (last) => ({
-        event: { id, item: withEventDetail(last ?? source.mapEvent({ ...record, id }), record) },
-      }));
+      changeEvent(id, (last) => {
+        const detailed = withEventDetail(last ?? source.mapEvent({ ...record, id }), record);
+        const userResponse = last?.userResponse;
+        // On a slow line it may have been answered since the sheet was opened.
+        return { event: { id, item: userResponse === item?.userResponse ? detailed : { ...detailed, userResponse } } };
+      });
     } catch (error) {
       if (source.tellsMissingDetails?.(error)) showFailure(error, 'announcement.eventDetailLoadFailed');
     }

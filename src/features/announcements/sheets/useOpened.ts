@@ -40,7 +40,7 @@ export function useOpened(owner: string) {
   const { announcement, event } = opened;
   return {
     opened,
-    /** Where the answer to what is open goes out from, see `useSending`. */
+    /** Where the answer to what is open goes out from. */
     answerPlace: `answers/${owner}/${announcement ? `poll ${announcement.id}` : `event ${event?.id}`}`,
     open(next: Opened) {
       openings.current += 1;

@@ -91,14 +91,49 @@ it('knows marks that the school has taken though its answer was lost', async () 
   await open();
   markAll();
   school.lose(SAVE);
+  const loseAnswer = school.hold(SAVE);
+  fireEvent.press(submitButton());
+  await waitFor(() => expect(school.requestsTo(SAVE)).toHaveLength(1));
   reply(ROSTER, {
     students: [
       { id: '2', status: 'leave' },
       { id: '1', status: 'present' },
     ],
   });
-  fireEvent.press(submitButton());
+  loseAnswer();
   await waitFor(() => expect(lastAlert()).toEqual(['Success', 'Attendance saved successfully']));
+});
+
+it.each([
+  ['leave', 'Leave', ['Success', 'Attendance saved successfully']],
+  ['absent', 'Absent', ['Error', 'Attendance has already been recorded for this class']],
+])('leaves the marks alone that a colleague has given meanwhile: %s', async (status, label, alert) => {
+  await open();
+  markAll();
+  const [thiri, zaw] = students;
+  reply(ROSTER, {
+    students: [
+      { ...thiri, status: 'present' },
+      { ...zaw, status },
+    ],
+  });
+  fireEvent.press(submitButton());
+  await waitFor(() => expect(lastAlert()).toEqual(alert));
+  await waitFor(() => expect(screen.getByRole('button', { name: `Zaw: ${label}` })).toBeSelected());
+  expect(screen.queryByText('Submit Attendance')).toBeNull();
+  expect(school.requestsTo(SAVE)).toEqual([]);
+});
+
+it('shows marks that were never sent only as long as the lesson is going on', async () => {
+  await open();
+  press('Thiri: Present');
+  for (const status of ['completed', 'ongoing']) {
+    screen.unmount();
+    reply(CLASSES, { status: 'STU_ATTD_PERIOD_CAMPUS', classes: [{ ...lessons[1], status }] });
+    await open();
+    const mark = await screen.findByRole('button', { name: 'Thiri: Present', selected: status === 'ongoing' });
+    expect(mark).toBeVisible();
+  }
 });
 
 it('only shows the marks where the school takes attendance once a day', async () => {

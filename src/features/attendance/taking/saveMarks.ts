@@ -1,27 +1,37 @@
+import { ExplainedError } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
+import { i18n } from '@/i18n/i18n';
 import { attendanceService } from '../attendanceService';
-import type { TeacherAttendanceSubmission } from '../attendanceTypes';
+import type { AttendanceStudent, TeacherAttendanceSubmission } from '../attendanceTypes';
+import { isRecorded } from './takingRules';
 
-async function isRecorded({ class_id, date, current_period_id, attendance }: TeacherAttendanceSubmission) {
-  const { students } = await attendanceService.getStudentsForAttendance(class_id, date, current_period_id);
-  return attendance.every((mark) =>
+const getLesson = ({ class_id, date, current_period_id }: TeacherAttendanceSubmission) =>
+  attendanceService.getStudentsForAttendance(class_id, date, current_period_id);
+
+const holdsMarks = (students: AttendanceStudent[], { attendance }: TeacherAttendanceSubmission) =>
+  attendance.every((mark) =>
     students.some(({ id, status }) => isSameId(id, mark.student_id) && status.toLowerCase() === mark.status),
   );
-}
 
 export const lessonKey = (classId: RecordId | undefined, periodId: RecordId | undefined, date: string) =>
   `lesson marks/${classId}/${periodId}/${date}`;
 
-/** The school takes the marks of a lesson once. */
+/** A lesson is marked once: whoever comes second is told so. */
 export function saveMarks(submission: TeacherAttendanceSubmission) {
   const { class_id: classId, current_period_id: periodId, date } = submission;
   return deliver({
     key: lessonKey(classId, periodId, date),
     content: submission,
     isSingle: true,
-    send: () => attendanceService.saveAttendance(submission),
-    isDone: isRecorded,
+    async send() {
+      // Sent all the same, they would take the place of a colleague's.
+      const lesson = await getLesson(submission);
+      if (!isRecorded(lesson)) return attendanceService.saveAttendance(submission);
+      if (holdsMarks(lesson.students, submission)) return { success: true };
+      throw new ExplainedError(i18n.t('screens.attendanceAlreadyRecorded'));
+    },
+    isDone: async (sent) => holdsMarks((await getLesson(sent)).students, sent),
   });
 }

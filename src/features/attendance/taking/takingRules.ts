@@ -3,6 +3,7 @@ import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import type {
   AttendanceClassOption,
+  AttendanceRoster,
   AttendanceStudent,
   StudentAttendanceMark,
   StudentAttendanceMode,
@@ -69,6 +70,9 @@ export function firstLesson(
     status: params.status || lesson.status,
   };
 }
+
+export const isRecorded = ({ students, attendance_exists: exists }: AttendanceRoster) =>
+  exists || students.some(({ status }) => !!status);
 
 /** Whether the students of a lesson can be marked now, and if not, why. */
 export type TakingStatus = 'open' | 'sending' | 'recorded' | 'upcoming' | 'over' | 'markedOnWeb';

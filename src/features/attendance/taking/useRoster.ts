@@ -7,22 +7,21 @@ import { useDraft } from '@/core/session/useDraft';
 import { attendanceService } from '../attendanceService';
 import type { StudentMark } from '../attendanceTypes';
 import { lessonKey } from './saveMarks';
-import { type AttendanceRosterEntry, toRosterEntry } from './takingRules';
+import { type AttendanceRosterEntry, isRecorded, toRosterEntry } from './takingRules';
 
 async function getRoster(classId: RecordId, periodId: RecordId, date: string) {
-  const { students, attendance_exists: exists } = await attendanceService.getStudentsForAttendance(
-    classId,
-    date,
-    periodId,
-  );
-  return { students: students.map(toRosterEntry), isRecorded: exists || students.some(({ status }) => !!status) };
+  const lesson = await attendanceService.getStudentsForAttendance(classId, date, periodId);
+  return { students: lesson.students.map(toRosterEntry), isRecorded: isRecorded(lesson) };
 }
 
 /** By student. */
 const NO_MARKS: Record<RecordId, StudentMark | null> = {};
 
-/** The students of a lesson, with the marks that the teacher is giving them. Without a class there is nobody. */
-export function useRoster(classId: RecordId, periodId: RecordId, date: string) {
+/**
+ * The students of a lesson, with the marks that the teacher is giving them as long as it is going on. Without a class there
+ * is nobody.
+ */
+export function useRoster(classId: RecordId, periodId: RecordId, date: string, isGoingOn: boolean) {
   const key = classId === '' ? null : [classId, periodId, date].join('/');
   const load = useKeyedLoad(key, () => getRoster(classId, periodId, date), {
     onFailure: (error) => showFailure(error, 'screens.errorLoadingStudents'),
@@ -37,8 +36,8 @@ export function useRoster(classId: RecordId, periodId: RecordId, date: string) {
     findOnItsWay(lessonKey(classId, periodId, date))?.then(showRecorded, () => undefined);
   }, [classId, periodId, date, change, refresh]);
   const [marks, changeMarks, forgetMarks] = useDraft(`attendance/${key}`, NO_MARKS);
-  // Marks of an earlier visit give way once the lesson is recorded.
-  const given = load.data?.isRecorded ? NO_MARKS : marks;
+  // Marks of an earlier visit give way to what can only be looked at.
+  const given = isGoingOn && !load.data?.isRecorded ? marks : NO_MARKS;
   const markOf = useCallback(
     ({ id, status }: AttendanceRosterEntry) => (given[id] === undefined ? status : given[id]),
     [given],

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { showFailure } from '@/components/showFailure';
-import { ArrivedEarlier } from '@/core/http/apiErrors';
+import { useNameIfLeft } from '@/components/useNameIfLeft';
+import { ArrivedEarlier, ExplainedError } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { todayKey } from '@/dates/calendar';
@@ -33,8 +34,11 @@ export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAtte
   const lesson = chosenClass ? toLesson(chosenClass) : firstLesson(day.data?.classes ?? [], params);
   const classId = day.data ? lesson.classId : '';
   const periodId = day.data?.mode === 'STU_ATTD_PERIOD_CAMPUS' ? lesson.periodId : '';
-  const roster = useRoster(classId, periodId, toIsoDate(date));
-  const { isLoading: isSending, send } = useSending(lessonKey(classId, periodId, toIsoDate(date)));
+  const roster = useRoster(classId, periodId, toIsoDate(date), lesson.status === 'ongoing');
+  const place = lessonKey(classId, periodId, toIsoDate(date));
+  const { isLoading: isSending, send } = useSending(place);
+  const nameIfLeft = useNameIfLeft(place);
+  const nameLesson = (text: string) => nameIfLeft(text, lesson.label);
 
   const submit = () =>
     send(async () => {
@@ -54,11 +58,12 @@ export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAtte
         // By then another screen may have come on top, or this one may have been left.
         const goBack = () => navigation.isFocused() && navigation.goBack();
         const buttons = [{ text: t('common.ok'), onPress: goBack }];
-        showAlert(t('common.success'), message || t('screens.attendanceSavedSuccess'), buttons, { cancelable: false });
+        const text = nameLesson(message || t('screens.attendanceSavedSuccess'));
+        showAlert(t('common.success'), text, buttons, { cancelable: false });
       } catch (error) {
-        showFailure(error, 'screens.failedToSaveAttendance');
-        // The school may have them as they were before.
-        if (error instanceof ArrivedEarlier) await roster.load.refresh();
+        showFailure(error, 'screens.failedToSaveAttendance', nameLesson);
+        // The school may have them as they were before, or those of a colleague.
+        if (error instanceof ArrivedEarlier || error instanceof ExplainedError) await roster.load.refresh();
       }
     });
 

@@ -1,6 +1,7 @@
 import { subjectIdOf } from '@school/people';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
+import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { logout } from '@/core/account/session';
 import { GradeEntryScreen } from './GradeEntryScreen';
@@ -156,6 +157,39 @@ it('shows what the school makes of marks that arrive after the teacher has left'
   answer({ current_score: 71 });
   answerLate();
   await waitFor(() => expect(marks()).toEqual(['71', '73', '64', '']));
+});
+
+it('lets nobody correct marks that an earlier visit is about to send, and names their class', async () => {
+  school.reply(GRADES, 200, { success: true });
+  await open({ className: 'Grade 5 B', subject: 'Art' });
+  type('Thiri', '70');
+  const answerLate = school.hold(STUDENTS);
+  await submit();
+  await leave();
+  school.restore(STUDENTS);
+  answer();
+  await open();
+  expect(screen.getByRole('button', { name: 'Save Grades' })).toBeDisabled();
+  answer({ current_score: 70 });
+  answerLate();
+  const text = 'Grades submitted successfully\n\nGrade 5 B, Art';
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', text]));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Save Grades' })).toBeEnabled());
+  expect(marks()).toEqual(['70', '73', '64', '']);
+});
+
+it('keeps what is typed when the students that an earlier visit has asked for arrive', async () => {
+  const answerLate = school.hold(STUDENTS);
+  await renderScreen(GradeEntryScreen, params, { as: 'teacher' });
+  await waitFor(() => expect(school.requestsTo(STUDENTS)).toHaveLength(1));
+  await leave();
+  school.restore(STUDENTS);
+  answer({ current_score: 50 });
+  await open();
+  type('Thiri', '75');
+  answerLate();
+  await pause();
+  expect(marks()).toEqual(['75', '73', '64', '']);
 });
 
 it('undoes nothing that the office has corrected since the sheet was opened', async () => {

@@ -3,8 +3,10 @@ import { isCancel } from 'axios';
 import { useCallback, useEffect, useMemo } from 'react';
 import { Keyboard } from 'react-native';
 import { reasonOf } from '@/components/showFailure';
+import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { useQuestion } from '@/components/useQuestion';
-import { deliver, findOnItsWay, noteSent } from '@/core/http/deliver';
+import { deliver, noteSent } from '@/core/http/deliver';
+import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { isSameId } from '@/core/session/ids';
@@ -42,26 +44,24 @@ export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsP
   const ask = useQuestion();
   const [grades, changeGrades] = useTypedGrades(examId, classId, subjectId);
 
-  const getStudents = async () => {
-    const students = await examService.getExamStudents(sheet);
-    changeGrades((last) => leftToSend(last, students));
-    return students;
-  };
+  const getStudents = () => examService.getExamStudents(sheet);
   const getAnew = () => {
     changeGrades(withoutEmptyMarks);
     return getStudents();
   };
   const load = useKeyedLoad(examId && classId ? 'students' : null, getAnew, { givesOnlyNewest: true });
   const { data: students, reload } = load;
+  // Not while they load: what another visit has asked for may be older than what is typed here.
+  useEffect(() => {
+    if (students) changeGrades((last) => leftToSend(last, students));
+  }, [students, changeGrades]);
   const rows = useMemo(
     () => students?.map((student) => toGradeRow(student, grades[student.id], maxMarks)) ?? [],
     [students, grades, maxMarks],
   );
 
-  // Marks that an earlier visit has sent, and that were still on their way when these were loaded.
-  useEffect(() => {
-    findOnItsWay(sheetKey)?.then(reload, () => undefined);
-  }, [sheetKey, reload]);
+  // What an earlier visit was still sending when these were loaded.
+  useAfterEarlierVisit(sheetKey, () => void reload());
 
   const changeMarks = useCallback(
     (student: GradeEntryStudent, text: string) => {
@@ -108,6 +108,9 @@ export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsP
     else navigation.goBack();
   };
 
+  const nameIfLeft = useNameIfLeft();
+  const nameSheet = (text: string) => nameIfLeft(text, params.className, params.subject);
+
   const submit = () =>
     send(async () => {
       try {
@@ -131,11 +134,13 @@ export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsP
           leave();
         };
         const buttons = [{ text: t('common.ok'), onPress: finish }];
-        showAlert(t('screens.successTitle'), text.filter(Boolean).join('\n\n'), buttons, { cancelable: false });
+        showAlert(t('screens.successTitle'), nameSheet(text.filter(Boolean).join('\n\n')), buttons, {
+          cancelable: false,
+        });
       } catch (error) {
         // Nobody is told of an ended session's requests.
         if (isCancel(error)) return;
-        showAlert(t('screens.errorTitle'), reasonOf(error) || 'Failed to save grades. Please try again.');
+        showAlert(t('screens.errorTitle'), nameSheet(reasonOf(error) || 'Failed to save grades. Please try again.'));
       }
     });
 

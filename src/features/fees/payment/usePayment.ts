@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { isCancel } from 'axios';
 import { useEffect, useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { formatMmk } from '@/components/formatMmk';
 import { reasonOf } from '@/components/showFailure';
+import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { useQuestion } from '@/components/useQuestion';
 import { ArrivedEarlier, NoAnswer } from '@/core/http/apiErrors';
 import { findOnItsWay } from '@/core/http/deliver';
@@ -65,7 +65,7 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
   const [lastUsed, setLastUsed] = useState(accounts.lastUsed);
   const [isTaken, setIsTaken] = useState(false);
   const { isLoading: isSending, send } = useSending();
-  const navigation = useNavigation();
+  const nameIfLeft = useNameIfLeft();
   const ask = useQuestion();
   const copy = useCopying();
 
@@ -111,11 +111,7 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
     if (earlier) void send(() => follow().catch(() => undefined));
   }, [key, send, onDone]);
 
-  /** Over another page, perhaps that of another child's payment, it has to be said of which one it speaks. */
-  const nameIfLeft = (text: string) =>
-    navigation.isFocused()
-      ? text
-      : [text, [child.name, invoice.invoice_number].filter(Boolean).join(', ')].join('\n\n');
+  const namePayment = (text: string) => nameIfLeft(text, child.name, invoice.invoice_number);
 
   const pay = (payment: Payment, method: PaymentMethod) =>
     send(async () => {
@@ -125,13 +121,13 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
         if (isCancel(error)) return;
         if (error instanceof ArrivedEarlier) setIsTaken(true);
         const reason = error instanceof NoAnswer ? i18n.t('payment.mayHaveArrived') : reasonOf(error);
-        return tellError(nameIfLeft(reason || 'Failed to submit payment. Please try again.'));
+        return tellError(namePayment(reason || 'Failed to submit payment. Please try again.'));
       }
       setIsTaken(true);
       forget();
       setLastUsed(rememberMethod(method));
       const text = 'Payment submitted successfully! It will be verified within 1-2 business days.';
-      showAlert('Success', nameIfLeft(text), [{ text: 'OK', onPress: onDone }], { cancelable: false });
+      showAlert('Success', namePayment(text), [{ text: 'OK', onPress: onDone }], { cancelable: false });
     });
 
   const askToPay = () => {

@@ -68,6 +68,16 @@ it.each([
   expect(screen.queryByText('Delete')).toBeNull();
 });
 
+it('asks for all classes that share a homework whether it is to be deleted', async () => {
+  const map = { title: 'Map', grade: 'Grade 5' };
+  answer({ ...map, class: 'A' }, { ...map, id: '7', class: 'B' }, { id: 8, title: 'Poem', class: 'C' });
+  await openList();
+  await screen.findByText('Poem');
+  for (const button of screen.getAllByRole('button', { name: 'Delete' }).slice(1)) fireEvent.press(button);
+  const question = 'Are you sure you want to delete this homework? This action cannot be undone.';
+  expect(alerts().map(([, text]) => text)).toEqual([`${question}\n\nGrade 5 A, Grade 5 B`, question]);
+});
+
 it('opens the homework that a notification speaks of, once', async () => {
   answer({ title: 'Map' });
   await openList({ homeworkId: '8' });

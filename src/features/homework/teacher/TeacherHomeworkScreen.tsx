@@ -24,11 +24,13 @@ export function TeacherHomeworkScreen(props: TeacherHomeworkProps) {
   const styles = createStyles(useTheme().colors);
   const { bottom } = useSafeAreaInsets();
   const { load, activeTab, setActiveTab, opened, setOpened } = useTeacherHomeworkScreen(props);
+  const { data: listed } = load;
+  const onDelete = useCallback((homework: HomeworkRecord) => askToDelete(homework, listed), [listed]);
   const renderCard = useCallback(
     ({ item }: { item: HomeworkRecord }) => (
-      <TeacherHomeworkCard homework={item} onPress={setOpened} onDelete={askToDelete} />
+      <TeacherHomeworkCard homework={item} onPress={setOpened} onDelete={onDelete} />
     ),
-    [setOpened],
+    [setOpened, onDelete],
   );
   return (
     <Screen>
@@ -51,7 +53,7 @@ export function TeacherHomeworkScreen(props: TeacherHomeworkProps) {
           style={[styles.create, { bottom: bottom + Spacing.md }]}
         />
       </HomeworkList>
-      <TeacherHomeworkSheet homework={opened} onClose={() => setOpened(undefined)} onDelete={askToDelete} />
+      <TeacherHomeworkSheet homework={opened} onClose={() => setOpened(undefined)} onDelete={onDelete} />
     </Screen>
   );
 }

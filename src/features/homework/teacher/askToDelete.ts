@@ -26,9 +26,13 @@ async function deleteHomework({ id, class_id, subject_id }: HomeworkRecord) {
   }
 }
 
-/** Deletes a homework once the teacher has confirmed it. */
-export const askToDelete = (homework: HomeworkRecord) =>
-  showAlert(i18n.t('homework.detail.deleteTitle'), i18n.t('homework.detail.deleteMessage'), [
+/** Deletes a homework once the teacher has confirmed it. All classes lose it that it is listed for. */
+export function askToDelete(homework: HomeworkRecord, listed: HomeworkRecord[] = []) {
+  const cards = listed.filter(({ id }) => isSameId(id, homework.id));
+  const classes = cards.map((card) => [card.grade, card.class].filter(Boolean).join(' ')).join(', ');
+  const question = [i18n.t('homework.detail.deleteMessage'), cards.length > 1 && classes].filter(Boolean).join('\n\n');
+  showAlert(i18n.t('homework.detail.deleteTitle'), question, [
     { text: i18n.t('common.cancel'), style: 'cancel' },
     { text: i18n.t('homework.detail.delete'), style: 'destructive', onPress: () => void deleteHomework(homework) },
   ]);
+}

@@ -292,7 +292,8 @@ it('cancels the request of the child that was on the screen when it was confirme
   press(`${SECOND}`);
   await waitFor(() => expect(school.requestsTo(listOf(SECOND))).toHaveLength(1));
   answer();
-  await waitFor(() => expect(alerts()).toEqual([['Success', 'Leave request cancelled successfully']]));
+  const text = 'Leave request cancelled successfully\n\nSu Myat Aung';
+  await waitFor(() => expect(alerts()).toEqual([['Success', text]]));
   expect(screen.getByText('Cough')).toBeVisible();
   expect(school.requestsTo(cancel)).toHaveLength(1);
   await waitFor(() => expect(screen.queryByText('Leave Application')).not.toBeOnTheScreen());

@@ -30,7 +30,7 @@ async function makeSureOfNoChild(): Promise<ChildLeave> {
 /** The requests of the child on the screen, and how many days are left; none after a load that failed. */
 export function useChildLeave() {
   const { selectedStudent: child, isLoading, refreshSelectedStudent } = useStudentContext();
-  const load = useKeyedLoad(
+  const load = useKeyedLoad<ChildLeave>(
     child ? String(child.id) : isLoading ? null : 'nobody',
     (last) => (child ? getChildLeave(child.id, last) : makeSureOfNoChild()),
     {

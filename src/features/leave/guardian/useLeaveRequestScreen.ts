@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { isCancel } from 'axios';
 import { useCallback, useRef, useState } from 'react';
 import { waitForModalDismiss } from '@/components/attachments/waitForModalDismiss';
 import { reasonOf } from '@/components/showFailure';
 import { toStudentOption } from '@/components/studentOption';
+import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { mayBeDone } from '@/core/http/apiErrors';
 import { deliver, findOnItsWay } from '@/core/http/deliver';
@@ -18,10 +18,6 @@ import type { GuardianLeaveForm } from './leaveForm';
 import { sendLeaveRequest } from './sendLeaveRequest';
 import { useChildLeave } from './useChildLeave';
 
-const tellFailure = (error: unknown, text: string) => {
-  if (!isCancel(error)) showAlert('Error', reasonOf(error) || text);
-};
-
 export function useLeaveRequestScreen() {
   const { t } = useAppTranslation();
   const { selectedStudent: child, students, setSelectedStudent } = useStudentContext();
@@ -30,7 +26,14 @@ export function useLeaveRequestScreen() {
   const [openRequest, setOpenRequest] = useState<GuardianLeaveRequest>();
   const [form, setForm] = useState<{ edited?: GuardianLeaveRequest }>();
 
-  const navigation = useNavigation();
+  const nameIfLeft = useNameIfLeft(String(child?.id));
+  const nameChildren = useCallback(
+    (text: string, ids: RecordId[]) => {
+      const asked = students.filter(({ id }) => ids.some((one) => isSameId(one, id)));
+      return nameIfLeft(text, ...asked.map(({ name }) => name));
+    },
+    [students, nameIfLeft],
+  );
   const shownChild = useRef(child);
   shownChild.current = child;
 
@@ -38,12 +41,6 @@ export function useLeaveRequestScreen() {
   const submitRequest = async (entries: GuardianLeaveForm, studentIds: RecordId[]) => {
     const edited = form?.edited;
     const isSameForm = () => isSameId(shownChild.current?.id, child?.id);
-    /** Over another page, perhaps another child's form, it has to be said of whom it speaks. */
-    const nameIfLeft = (text: string) => {
-      if (isSameForm() && navigation.isFocused()) return text;
-      const asked = students.filter(({ id }) => studentIds.some((one) => isSameId(one, id)));
-      return [text, asked.map(({ name }) => name).join(', ')].filter(Boolean).join('\n\n');
-    };
     try {
       const { title, message, changed } = await sendLeaveRequest(
         entries,
@@ -56,11 +53,11 @@ export function useLeaveRequestScreen() {
         const replace = (one: GuardianLeaveRequest) => (isSameId(one.id, changed.id) ? changed : one);
         change((data) => ({ ...data, requests: data.requests.map(replace) }));
       } else if (edited) void refresh();
-      showAlert(title, nameIfLeft(message));
+      showAlert(title, nameChildren(message, studentIds));
       return true;
     } catch (error) {
-      if (!isCancel(error))
-        showAlert('Error', nameIfLeft(reasonOf(error) || `Failed to ${edited ? 'update' : 'submit'} leave request`));
+      const text = reasonOf(error) || `Failed to ${edited ? 'update' : 'submit'} leave request`;
+      if (!isCancel(error)) showAlert('Error', nameChildren(text, studentIds));
       if (edited && mayBeDone(error)) void refresh();
       return false;
     }
@@ -78,14 +75,15 @@ export function useLeaveRequestScreen() {
       try {
         await deliver({ key, send: () => guardianLeaveService.cancel(studentId, id), isDone });
         change((data) => ({ ...data, requests: data.requests.filter((one) => !isSameId(one.id, id)) }));
-        showAlert('Success', 'Leave request cancelled successfully');
+        showAlert('Success', nameChildren('Leave request cancelled successfully', [studentId]));
       } catch (error) {
-        tellFailure(error, 'Failed to cancel leave request');
+        const text = reasonOf(error) || 'Failed to cancel leave request';
+        if (!isCancel(error)) showAlert('Error', nameChildren(text, [studentId]));
         // Whatever the reason: the school may have decided or cancelled it before.
         void refresh();
       }
     },
-    [change, refresh],
+    [change, refresh, nameChildren],
   );
 
   const editRequest = ({ id }: GuardianLeaveRequest) => {

@@ -24,7 +24,7 @@ export function DecisionButtons({ id, name, decidingId, onDecide }: DecisionButt
       description={`${DECISIONS[action].label} ${name}`}
       isBusy={decidingId === id}
       disabled={decidingId !== undefined}
-      onPress={() => onDecide({ id, action })}
+      onPress={() => onDecide({ id, name, action })}
       style={styles.button}
     />
   );

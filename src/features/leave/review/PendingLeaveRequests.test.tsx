@@ -62,6 +62,18 @@ it.each`
   expect(screen.getByText('Thiri')).toBeVisible();
 });
 
+it('names over another page whose request it has decided', async () => {
+  answerWith(aRow(1, 'Thiri'));
+  school.reply('POST /teacher/leave-requests/1/reject', 200, { success: true });
+  const answer = school.hold('POST /teacher/leave-requests/1/reject');
+  await renderScreen(Home, undefined, { as: 'teacher' });
+  await screen.findByText('Thiri');
+  reject('Thiri');
+  press('View All Requests');
+  answer();
+  await waitFor(() => expect(alerts()).toEqual([['Success', 'Leave request rejected successfully\n\nThiri']]));
+});
+
 it('never says that nothing waits when it does not know', async () => {
   school.reply(PENDING, 422, {});
   await renderScreen(Home, undefined, { as: 'teacher' });

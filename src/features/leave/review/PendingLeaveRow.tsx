@@ -45,7 +45,7 @@ export function PendingLeaveRow({ item, position, deciding, onDecide }: PendingL
         disabled={deciding !== undefined}
         onPress={() => {
           Keyboard.dismiss();
-          onDecide({ id, action });
+          onDecide({ id, name, action });
         }}
         style={({ pressed }) => [look, (pressed || deciding !== undefined) && styles.faded]}
       >

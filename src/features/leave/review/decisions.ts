@@ -24,7 +24,8 @@ export const DECISIONS = {
 } as const;
 
 export type DecisionAction = keyof typeof DECISIONS;
-export type Decision = { id: string; action: DecisionAction };
+/** `name`: whose request it is. */
+export type Decision = { id: string; name: string; action: DecisionAction };
 
 export const decisionColor = (action: DecisionAction, colors: ThemeColors) =>
   action === 'approve' ? '#10B981' : colors.announcementRed;

@@ -2,6 +2,7 @@ import { isCancel } from 'axios';
 import { useCallback, useRef, useState } from 'react';
 import { untilTapsEnd } from '@/components/doubleTaps';
 import { showFailure } from '@/components/showFailure';
+import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { ExplainedError, NoAnswer, plainText } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { useSending } from '@/core/http/useSending';
@@ -37,6 +38,7 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
   const { isLoading: isSending, send } = useSending(`leave/decisions/${path}`);
   const draftKey = `leave/decisions/${path}/${decision?.id}/${decision?.action}`;
   const forgetRemark = useForgetDraft(draftKey);
+  const nameIfLeft = useNameIfLeft();
 
   const describe = ({ message, data }: ApiResponse, action: Decision['action']) => {
     const { status, successKey } = DECISIONS[action];
@@ -46,10 +48,11 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
     return serverText || t(name ? `${remarkScope}.${status}By` : successKey, { name });
   };
 
-  const decide = ({ id, action }: Decision, remarks: string) =>
+  const decide = ({ id, name, action }: Decision, remarks: string) =>
     send(async () => {
+      const nameRequester = (text: string) => nameIfLeft(text, name);
       if (!id.trim()) return showAlert(t('common.error'), t('teacher.invalidRequestId'));
-      setDecision({ id, action, step: 'sending' });
+      setDecision({ id, name, action, step: 'sending' });
       try {
         const reply = await deliver({
           key: `leave/decisions/${path}/${id}/${action}`,
@@ -57,18 +60,18 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
           isDone: async () => (await leaveReviewService.getStatus(path, id)) === DECISIONS[action].status,
         });
         forgetRemark();
-        setDecision({ id, action, step: 'answered' });
+        setDecision({ id, name, action, step: 'answered' });
         if (onDecided) {
-          onDecided({ id, action });
+          onDecided({ id, name, action });
           await untilTapsEnd();
         } else {
-          showAlert(t('common.success'), describe(reply, action));
-          await refresh({ id, action });
+          showAlert(t('common.success'), nameRequester(describe(reply, action)));
+          await refresh({ id, name, action });
         }
       } catch (error) {
-        setDecision({ id, action, step: 'answered' });
+        setDecision({ id, name, action, step: 'answered' });
         const isTold = !isBrief || error instanceof ExplainedError || error instanceof NoAnswer || isCancel(error);
-        showFailure(isTold ? error : undefined, DECISIONS[action].failureKey);
+        showFailure(isTold ? error : undefined, DECISIONS[action].failureKey, nameRequester);
         // After a refusal too: somebody else may have decided.
         if (!isCancel(error)) await refresh();
       }
@@ -87,7 +90,7 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
   const forget = useCallback(() => setDecision((last) => (last?.step === 'asking' ? undefined : last)), []);
 
   /** Of an earlier visit nobody knows any more which request it was. */
-  const earlier: Decision | undefined = isSending ? { id: '', action: 'approve' } : undefined;
+  const earlier: Decision | undefined = isSending ? { id: '', name: '', action: 'approve' } : undefined;
   const deciding = decision && decision.step !== 'asking' ? decision : earlier;
   return {
     /** The decision that is on its way. */

@@ -154,6 +154,19 @@ it('keeps what is written for its conversation, and sends it once although its w
   expect(sent()).toHaveLength(1);
 });
 
+it('names the conversation over another page when its message is refused', async () => {
+  school.reply(POST, 422, {});
+  const answer = school.hold(POST);
+  await renderScreen(TeacherChatDetailScreen, { groupId: '5035', studentName: 'Su Su' }, { as: 'teacher' });
+  await screen.findByText('Is there any homework for tomorrow?');
+  write('Look');
+  press('Send');
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  await cleanupAsync();
+  answer();
+  await waitFor(() => expect(alerts()).toEqual([['Error', expect.stringMatching(/^Failed to send .*\n\nSu /)]]));
+});
+
 it.each`
   as            | Screen                     | path
   ${'guardian'} | ${ChatDetailScreen}        | ${'/guardian/groups/5035'}

@@ -1,5 +1,8 @@
+import { isCancel } from 'axios';
 import { useCallback, useRef, useState } from 'react';
 import { readFileRoot } from '@/components/fullUrl';
+import { reasonOf } from '@/components/showFailure';
+import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { ArrivedEarlier, mayBeDone, NoAnswer, serverMessageOf } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
@@ -8,7 +11,8 @@ import { isList } from '@/core/reading/listOf';
 import { field, idOf, optional, rows } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
 import type { ApiResponse, RecordId } from '@/core/session/types';
-import { tellFailure } from '../chatAlerts';
+import { i18n } from '@/i18n/i18n';
+import { tell, tellFailure } from '../chatAlerts';
 import { type ChatMessage, readMessage } from '../chatTypes';
 import type { ChatMessageBody } from '../sendMessageForm';
 import { hasArrived, joinMessages, keepUnchanged, newestIds } from './messageRules';
@@ -18,6 +22,8 @@ type ConversationSource<Page extends { messages: ChatMessage[] }> = {
   place: string;
   /** The newest messages, the last one first. It is given those on the screen. */
   getPage: (shown: ChatMessage[]) => Promise<Page>;
+  /** What the conversation is called, also while nothing is known of it. */
+  titleOf: (page: Page | undefined) => string;
   post: (body: ChatMessageBody) => Promise<ApiResponse>;
   remove: (messageId: RecordId) => Promise<ApiResponse>;
   /** What alerts say where the server says nothing. */
@@ -58,6 +64,12 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
     },
   });
 
+  const title = source.titleOf(data);
+  const nameIfLeft = useNameIfLeft(place);
+  const tellOfFailed = (error: unknown, text: string) => {
+    if (!isCancel(error)) tell(i18n.t('common.error'), nameIfLeft(reasonOf(error) || text, title));
+  };
+
   shown.current = data?.messages ?? NONE;
 
   const loadQuietly = useCallback(async () => {
@@ -89,7 +101,7 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
       else await loadQuietly();
       return 'sent';
     } catch (error) {
-      tellFailure(error, alerts.send);
+      tellOfFailed(error, alerts.send);
       if (!mayBeDone(error)) return 'refused';
       void loadQuietly();
       return error instanceof ArrivedEarlier ? 'arrivedEarlier' : 'unknown';
@@ -114,13 +126,14 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
       changeMessages((messages) => messages.filter((one) => !isDeleted(one) && !isSameId(one.id, removedId)));
       return true;
     } catch (error) {
-      tellFailure(error, alerts.delete);
+      tellOfFailed(error, alerts.delete);
       return false;
     }
   };
 
   return {
     place,
+    title,
     data,
     status,
     hasFailed,

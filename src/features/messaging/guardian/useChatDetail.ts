@@ -28,6 +28,7 @@ export function useChatDetail(groupId: RecordId, studentName?: string) {
   const conversation = useConversation({
     place: `conversation/guardian/${groupId}`,
     getPage: () => getPage(groupId, 1),
+    titleOf: (page) => studentName || page?.groupName || 'Student',
     post: (body) => chatAPI.sendMessage(groupId, body),
     remove: (messageId) => chatAPI.deleteMessage(groupId, messageId),
     alerts: {
@@ -78,6 +79,5 @@ export function useChatDetail(groupId: RecordId, studentName?: string) {
     },
     isLoadingMore,
     show,
-    title: studentName || data?.groupName || 'Student',
   };
 }

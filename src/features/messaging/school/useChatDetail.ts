@@ -38,6 +38,7 @@ export function useChatDetail(
         unread: { count: Math.max(detail.unread_count, role === 'staff' && detail.has_new_messages ? 1 : 0) },
       };
     },
+    titleOf: (page) => page?.title || studentName || 'Student',
     post: requests.sendMessage,
     remove: requests.deleteMessage,
     alerts: { load: LOAD_FAILED, send: `Failed to send ${kind}`, delete: `Failed to delete ${kind}` },
@@ -61,5 +62,5 @@ export function useChatDetail(
     (message: ChatMessage) => showSchoolMessage(message, { role, guardianName: nameOfGuardian, fileRoot }),
     [role, nameOfGuardian, fileRoot],
   );
-  return { ...conversation, show, title: data?.title || studentName || 'Student', guardianName: nameOfGuardian };
+  return { ...conversation, show, guardianName: nameOfGuardian };
 }

@@ -46,7 +46,11 @@ export function MonthlyReportPage<Catalogue, Draft, Entry extends { submit_date:
   const { color, report, addLabel, formTitle, renderDraft, renderEntry, renderForm, ...page } = props;
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const { month, catalogue, draft, sheet, isSending, ...monthly } = useMonthlyReport(report, areKnown(props.ids));
+  const { month, catalogue, draft, sheet, isSending, ...monthly } = useMonthlyReport(
+    report,
+    areKnown(props.ids),
+    props.student.studentName,
+  );
 
   const draftContent = draft && renderDraft(draft, catalogue.data, month);
   const draftCard = draftContent ? (

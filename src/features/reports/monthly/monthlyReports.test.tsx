@@ -168,7 +168,7 @@ it('sends a draft once, though its screen is opened anew meanwhile', async () =>
   await reopen();
   press('Submit');
   release();
-  await lastAlert('Report received.');
+  await lastAlert('Report received.\n\nAye');
   await waitFor(() => expect(!!screen.queryByText(PENDING)).toBe(false));
   expect(bodiesOf(DISCIPLINE)).toHaveLength(1);
 });
@@ -181,7 +181,7 @@ it('keeps a draft that was written while the one before it was on its way', asyn
   await reopen();
   await saveDraft('60', '60');
   release();
-  await lastAlert('Report received.');
+  await lastAlert('Report received.\n\nAye');
   await reopen();
   expect(await screen.findByText(PENDING)).toBeVisible();
 });

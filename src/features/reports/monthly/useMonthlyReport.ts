@@ -2,6 +2,7 @@ import { isCancel } from 'axios';
 import { useRef, useState } from 'react';
 import { reasonOf } from '@/components/showFailure';
 import { useFormSheet } from '@/components/useFormSheet';
+import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { ExplainedError, plainText } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
@@ -18,6 +19,7 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
   report: MonthlyReport<Catalogue, Draft, Entry>,
   /** Nothing loads where it is not known whose report it is. */
   isKnown: boolean,
+  studentName?: string,
 ) {
   const { t } = useAppTranslation();
   const [month, setMonth] = useState(() => monthOf(new Date()));
@@ -83,6 +85,7 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
       showAlert(t('common.success'), text);
     });
 
+  const nameIfLeft = useNameIfLeft();
   const submitDraft = (draft: Draft) =>
     send(async () => {
       try {
@@ -90,12 +93,13 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
         if (!answer) return drafts.refresh();
         if (report.showsSentAtOnce) sentEntries.current[key] = report.toEntry(draft);
         const text = plainText(answer.message) || t('academicReport.reportSubmitted', 'Report submitted successfully.');
-        showAlert(t('common.success'), text);
+        showAlert(t('common.success'), nameIfLeft(text, studentName));
       } catch (error) {
         // Nobody is told of an ended session's requests.
         if (isCancel(error)) return;
         const refusal = error instanceof ExplainedError && `Error: ${error.message || 'Submit failed'}`;
-        showAlert(t('common.error'), refusal || reasonOf(error) || t('reportCard.submitFailedMessage'));
+        const text = refusal || reasonOf(error) || t('reportCard.submitFailedMessage');
+        showAlert(t('common.error'), nameIfLeft(text, studentName));
       }
     });
 

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { SaveButton } from '@/components/SaveButton';
+import { ExplainedError } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
@@ -19,13 +20,16 @@ import { Loaded } from '../shared/Loaded';
 import { PercentageForm } from '../shared/PercentageForm';
 import { ReportScreen } from '../shared/ReportScreen';
 import { reportCardService, type SentCriterion } from './reportCardService';
-import { tellNotSent, tellSent } from './sendToAdmin';
+import { useAdminAlerts } from './useAdminAlerts';
 
 const rowsOf = ({ sections }: BehaviourForm) => sections.flatMap(({ rows }) => rows);
 /** The school takes a report as a whole: one percentage closes it. */
 const isReported = (form: BehaviourForm) => rowsOf(form).some(({ percentage }) => percentage !== undefined);
 const percentageOf = (criteria: SentCriterion[], id: RecordId) =>
   criteria.find(({ row_id }) => isSameId(row_id, id))?.percentage;
+
+const holdsReport = (form: BehaviourForm, sent: SentCriterion[]) =>
+  isReported(form) && rowsOf(form).every(({ id, percentage }) => percentage === percentageOf(sent, id));
 
 /** The office may take its time to show what it was sent. */
 const withSent = ({ sections, ...form }: BehaviourForm, criteria: SentCriterion[]): BehaviourForm => ({
@@ -55,23 +59,31 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
   };
   const load = useKeyedLoad(studentId && classId && termId ? 'form' : null, loadForm, useLoadAfterSending(place));
 
+  const title = [load.data?.name || studentName, termLabel].filter(Boolean).join(' • ');
+  const { tellSent, tellNotSent } = useAdminAlerts(title);
+
   const submit = (criteria: SentCriterion[]) =>
     send(async () => {
       try {
         const { message } = await deliver({
           key: place,
           content: criteria,
-          send: () => reportCardService.submitBehaviourStudentReport(classId, termId, studentId, criteria),
-          async isDone(sent) {
-            const rows = rowsOf(await getForm());
-            return rows.length > 0 && rows.every(({ id, percentage }) => percentage === percentageOf(sent, id));
+          async send() {
+            // A colleague may have sent another one meanwhile.
+            const latest = await getForm();
+            if (holdsReport(latest, criteria)) return { success: true };
+            if (isReported(latest)) throw new ExplainedError(t('reportCard.reportKept'));
+            return reportCardService.submitBehaviourStudentReport(classId, termId, studentId, criteria);
           },
+          isDone: async (sent) => holdsReport(await getForm(), sent),
         });
         setSentCriteria(criteria);
         forget();
-        tellSent(message, 'reportCard.sendToAdminMessage', t);
+        tellSent(message, 'reportCard.sendToAdminMessage');
       } catch (error) {
-        tellNotSent(error, t);
+        tellNotSent(error);
+        // The school may have another one: that is the one to see.
+        if (error instanceof ExplainedError) void load.refresh();
       }
     });
 
@@ -80,10 +92,7 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
     [changeTexts],
   );
   return (
-    <ReportScreen
-      title={[load.data?.name || studentName, termLabel].filter(Boolean).join(' • ')}
-      ids={[studentId, classId, termId]}
-    >
+    <ReportScreen title={title} ids={[studentId, classId, termId]}>
       <Loaded load={load} failedText={t('reportCard.behaviourLoadError')} color={colors.listIconTeal}>
         {(loaded) => {
           const form = withSent(loaded, sentCriteria);

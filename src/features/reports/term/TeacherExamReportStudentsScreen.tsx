@@ -11,15 +11,13 @@ import { isMarked, useTermMarks } from './useTermMarks';
 
 /** A teacher enters a term's marks in a subject and sends them to the office. */
 export function TeacherExamReportStudentsScreen({ route }: ScreenProps<ReportsParams, 'TeacherExamReportStudents'>) {
-  const { subjectId = '', termId = '', subjectName, termLabel, subjectColor } = route.params ?? {};
+  const { subjectId, termId, subjectColor } = route.params ?? {};
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const { load, students, typed, isSending, ...marks } = useTermMarks(subjectId, termId);
-  const { subject, term } = load.data ?? {};
-  const color = solidAccent(subject?.icon_color, accentOf(subjectColor, '#2563EB'));
-  const names = subject?.name && term?.label ? [subject.name, term.label] : [subjectName, termLabel];
+  const { title, load, students, typed, isSending, ...marks } = useTermMarks(route.params ?? {});
+  const color = solidAccent(load.data?.subject?.icon_color, accentOf(subjectColor, '#2563EB'));
   return (
-    <ReportScreen title={names.filter(Boolean).join(' • ')} ids={[subjectId, termId]}>
+    <ReportScreen title={title} ids={[subjectId, termId]}>
       <Loaded load={load} failedText={t('reportCard.examMarksLoadError')} color={colors.listIconTeal}>
         {() => (
           <>

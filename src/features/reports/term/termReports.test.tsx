@@ -165,11 +165,40 @@ describe('a behaviour report', () => {
     await open();
     type('Listens', '80');
     type('Shares', '80');
-    giveReport(held);
     school.drop(`POST ${REPORT}`);
+    const loseAnswer = school.hold(`POST ${REPORT}`);
     press('Send to Admin');
+    await waitFor(() => expect(bodiesOf(REPORT)).toHaveLength(1));
+    giveReport(held);
+    loseAnswer();
     await lastAlert(...alert);
     if (held) await waitFor(() => expect(!!sendButton()).toBe(false));
     else expect(screen.getByLabelText('Shares').props.value).toBe('80');
+  });
+
+  it.each([
+    [80, 'Send to Admin', 'Behaviour report has been submitted to admin.'],
+    [95, 'Submit failed', 'The school already has another report about this student. It stays.'],
+  ])('never takes the place of what a colleague has sent meanwhile: %i', async (percentage, title, text) => {
+    await open();
+    type('Listens', '80');
+    type('Shares', '80');
+    giveReport(percentage);
+    press('Send to Admin');
+    await lastAlert(title, text);
+    expect(await screen.findAllByText(`${percentage}%`)).toHaveLength(2);
+    expect(bodiesOf(REPORT)).toEqual([]);
+  });
+
+  it('is named where its page has been left before the answer', async () => {
+    await open();
+    type('Listens', '80');
+    type('Shares', '80');
+    school.reply(`POST ${REPORT}`, 200, { success: false, message: 'Closed' });
+    const answerLate = school.hold(`POST ${REPORT}`);
+    press('Send to Admin');
+    await leave();
+    answerLate();
+    await lastAlert('Submit failed', 'Closed\n\nAye • 1st Term');
   });
 });

@@ -10,9 +10,10 @@ import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ExamMark } from '../reportCardTypes';
+import type { ReportsParams } from '../routes';
 import { toDigits } from '../shared/gradeScale';
 import { reportCardService } from './reportCardService';
-import { tellNotSent, tellSent } from './sendToAdmin';
+import { useAdminAlerts } from './useAdminAlerts';
 
 /** By the student's id. */
 type TypedMarks = Record<RecordId, string>;
@@ -32,7 +33,8 @@ const holdsMarks = (students: ExamMark[], sent: ExamMark[]) =>
   sent.every(({ id, mark_percentage: mark = 0 }) => Math.abs((markOf(students, id) ?? -1) - mark) < 1);
 
 /** The marks of a subject in a term, from the first that is typed to the school's answer. */
-export function useTermMarks(subjectId: RecordId, termId: RecordId) {
+export function useTermMarks(params: NonNullable<ReportsParams['TeacherExamReportStudents']>) {
+  const { subjectId = '', termId = '', subjectName, termLabel } = params;
   const { t } = useAppTranslation();
   const place = `examReportMarks/${subjectId}/${termId}`;
   const { isLoading: isSending, send } = useSending(place);
@@ -53,6 +55,10 @@ export function useTermMarks(subjectId: RecordId, termId: RecordId) {
     return marks;
   };
   const load = useKeyedLoad(subjectId && termId ? 'marks' : null, loadMarks, useLoadAfterSending(place));
+  const { subject, term } = load.data ?? {};
+  const labels = subject?.name && term?.label ? [subject.name, term.label] : [subjectName, termLabel];
+  const title = labels.filter(Boolean).join(' • ');
+  const { tellSent, tellNotSent } = useAdminAlerts(title);
   const students = (load.data?.students ?? []).map((student) => ({
     ...student,
     // The office may take its time to show what it was sent.
@@ -76,9 +82,9 @@ export function useTermMarks(subjectId: RecordId, termId: RecordId) {
         forget(marks);
         const kept = marks.filter(({ id, mark_percentage }) => typed[id] && numberOf(typed[id]) !== mark_percentage);
         const names = kept.map(({ name }) => name).join(', ');
-        tellSent(message, 'reportCard.examMarksSubmitted', t, names && `${t('reportCard.marksKept')}\n${names}`);
+        tellSent(message, 'reportCard.examMarksSubmitted', names && `${t('reportCard.marksKept')}\n${names}`);
       } catch (error) {
-        tellNotSent(error, t);
+        tellNotSent(error);
       }
     });
 
@@ -96,5 +102,14 @@ export function useTermMarks(subjectId: RecordId, termId: RecordId) {
     (id: RecordId, text: string) => changeTyped((last) => ({ ...last, [id]: toDigits(text) })),
     [changeTyped],
   );
-  return { load, students, typed, typeMark, isSending, canSend: !sentMarks && !students.every(isMarked), askToSend };
+  return {
+    title,
+    load,
+    students,
+    typed,
+    typeMark,
+    isSending,
+    canSend: !sentMarks && !students.every(isMarked),
+    askToSend,
+  };
 }

@@ -86,6 +86,28 @@ it('publishes once, though answers are lost', async () => {
   expect(school.requestsTo(PUBLISH)).toHaveLength(1);
 });
 
+it.each([
+  [422, 'Success', 'Results published successfully.'],
+  [503, 'Error', expect.stringMatching(/^Could not confirm/)],
+])('sends the marks of another class with the same homework too: %i', async (status, title, text) => {
+  await openCollection();
+  press('Thiri: Collected');
+  press('Ye Yint: Not Collected');
+  screen.unmount();
+  answerStudents({ id: 3, name: 'Thiri' });
+  await openCollection();
+  press('Thiri: Collected');
+  school.reply(COLLECT, 200, { success: true });
+  // Ye Yint may have left the school.
+  school.reply(UNCOLLECT, status, {});
+  school.reply(PUBLISH, 200, { success: true });
+  await save();
+  await lastAlert(title, text);
+  expect(school.requestsTo(COLLECT).map(({ body }) => body)).toEqual([{ student_id: 3 }, { student_id: '1' }]);
+  expect(school.requestsTo(UNCOLLECT)[0]?.body).toEqual({ student_id: '2' });
+  expect(school.requestsTo(PUBLISH)).toHaveLength(title === 'Success' ? 1 : 0);
+});
+
 it('keeps the marks of each homework and each teacher apart', async () => {
   await openCollection();
   press('Thiri: Collected');

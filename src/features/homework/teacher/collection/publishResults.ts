@@ -1,5 +1,5 @@
 import { isAxiosError, isCancel } from 'axios';
-import { ExplainedError, isUnanswered } from '@/core/http/apiErrors';
+import { ExplainedError, isSilent } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { isList } from '@/core/reading/listOf';
 import { record, textOf } from '@/core/reading/readers';
@@ -17,26 +17,32 @@ export const collectionKey = (homeworkId: RecordId | undefined) => `homework/col
 const refusal = (message: string, missing: ClassStudent[]) =>
   new ExplainedError(`${message}\n\nMissing: ${missing.map(({ name }) => name).join(', ')}`);
 
-/** Fails unless the server has taken all of them. */
+/**
+ * Fails unless the server has taken all of them. Homework for several classes is published as one, so the draft's marks of
+ * the other classes go out too.
+ */
 async function sendMarks(homeworkId: RecordId, students: ClassStudent[], draft: HomeworkCollectionDraft) {
   const { collectStudentHomework, uncollectStudentHomework } = teacherHomeworkService;
-  const sendMark = async (student: ClassStudent) => {
-    const send = markOf(draft, student.id) === 'collected' ? collectStudentHomework : uncollectStudentHomework;
+  const sendMark = async (id: RecordId, student?: ClassStudent) => {
+    const send = markOf(draft, id) === 'collected' ? collectStudentHomework : uncollectStudentHomework;
     try {
-      await send(homeworkId, student.id);
+      await send(homeworkId, id);
       return [];
     } catch (error) {
       if (isCancel(error)) throw error;
-      return [{ student, error }];
+      // Who has left another class since is refused there: that must not hold the results back.
+      return student || isSilent(error) ? [{ student, error }] : [];
     }
   };
-  const failures = (await Promise.all(students.map(sendMark))).flat();
+  const otherIds = Object.keys(draft).filter((id) => !students.some((student) => isSameId(student.id, id)));
+  const sent = [...students.map((student) => sendMark(student.id, student)), ...otherIds.map((id) => sendMark(id))];
+  const failures = (await Promise.all(sent)).flat();
   if (failures.length === 0) return;
   // In words, since there is nothing to look for at the school: the results are not published.
-  if (failures.every(({ error }) => isUnanswered(error))) throw new ExplainedError(i18n.t('common.mayHaveArrived'));
+  if (failures.every(({ error }) => isSilent(error))) throw new ExplainedError(i18n.t('common.mayHaveArrived'));
   throw refusal(
     i18n.t('homework.collection.saveError'),
-    failures.map(({ student }) => student),
+    failures.flatMap(({ student }) => student ?? []),
   );
 }
 
@@ -76,7 +82,9 @@ export async function publishResults(
   const { message } = await deliver({
     key: collectionKey(homeworkId),
     isSingle: true,
-    content: students.flatMap(({ id }) => (markOf(draft, id) === 'collected' ? String(id) : [])),
+    content: Object.keys(draft)
+      .filter((id) => markOf(draft, id) === 'collected')
+      .sort(),
     async send() {
       await sendMarks(homeworkId, students, draft);
       return teacherHomeworkService.publishHomeworkResults(homeworkId).catch((error) => {

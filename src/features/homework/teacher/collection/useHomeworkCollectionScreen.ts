@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { showFailure } from '@/components/showFailure';
+import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { findOnItsWay } from '@/core/http/deliver';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
@@ -20,7 +21,7 @@ const NO_MARKS: HomeworkCollectionDraft = {};
 /** The marks stay on the device until they are published, so that a teacher can collect in several sittings. */
 export function useHomeworkCollectionScreen({ route, navigation }: ScreenProps<HomeworkParams, 'HomeworkCollection'>) {
   const { t } = useAppTranslation();
-  const { homeworkId, classId } = route.params ?? {};
+  const { homeworkId, homeworkTitle, classId } = route.params ?? {};
   const isKnown = !!homeworkId && !!classId;
   const key = collectionKey(homeworkId);
   const { isLoading: isSaving, send } = useSending(key);
@@ -44,6 +45,9 @@ export function useHomeworkCollectionScreen({ route, navigation }: ScreenProps<H
     findOnItsWay(key)?.then(leave, () => undefined);
   }, [key, leave]);
 
+  const nameIfLeft = useNameIfLeft();
+  const nameHomework = (text: string) => nameIfLeft(text, homeworkTitle);
+
   const save = () =>
     send(async () => {
       if (!homeworkId || !load.data) return;
@@ -53,9 +57,10 @@ export function useHomeworkCollectionScreen({ route, navigation }: ScreenProps<H
           leave();
           forgetDraft();
         };
-        showAlert(t('common.success'), message, [{ text: t('common.ok'), onPress: finish }], { cancelable: false });
+        const buttons = [{ text: t('common.ok'), onPress: finish }];
+        showAlert(t('common.success'), nameHomework(message), buttons, { cancelable: false });
       } catch (error) {
-        showFailure(error, 'homework.collection.saveError');
+        showFailure(error, 'homework.collection.saveError', nameHomework);
       }
     });
 

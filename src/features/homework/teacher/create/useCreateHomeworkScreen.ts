@@ -1,4 +1,5 @@
 import { showFailure } from '@/components/showFailure';
+import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { classService } from '@/features/classes/classService';
@@ -30,6 +31,9 @@ export function useCreateHomeworkScreen({ navigation }: ScreenProps<HomeworkPara
     onFailure: () => showAlert(t('common.error'), t('homework.form.fetchDataError')),
   });
 
+  const nameIfLeft = useNameIfLeft();
+  const nameHomework = (text: string) => nameIfLeft(text, form.draft.title);
+
   const submit = () =>
     send(async () => {
       if (!form.check()) {
@@ -38,13 +42,13 @@ export function useCreateHomeworkScreen({ navigation }: ScreenProps<HomeworkPara
       try {
         await createHomework(form.draft);
       } catch (error) {
-        return showFailure(error, 'homework.form.createError');
+        return showFailure(error, 'homework.form.createError', nameHomework);
       }
       form.forget();
       // By then another screen may have come on top, or this one may have been left.
       const openList = () => navigation.isFocused() && navigation.popTo('TeacherHomework', { initialTab: 'upcoming' });
       const buttons = [{ text: t('common.ok'), onPress: openList }];
-      showAlert(t('common.success'), t('homework.form.createSuccess'), buttons, { cancelable: false });
+      showAlert(t('common.success'), nameHomework(t('homework.form.createSuccess')), buttons, { cancelable: false });
     });
 
   const leave = () => {

@@ -1,0 +1,26 @@
+import { isCancel } from 'axios';
+import { showFailure } from '@/components/showFailure';
+import { useNameIfLeft } from '@/components/useNameIfLeft';
+import { ArrivedEarlier, ExplainedError, NoAnswer, plainText } from '@/core/http/apiErrors';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { showAlert } from '@/platform/alert';
+
+/** Tells what has become of a report that was sent to the office. `title` is what its page is called. */
+export function useAdminAlerts(title: string) {
+  const { t } = useAppTranslation();
+  const nameIfLeft = useNameIfLeft();
+  const nameReport = (text: string) => nameIfLeft(text, title);
+  return {
+    tellSent(message: string | undefined, textKey: string, more = '') {
+      const text = [plainText(message) || t(textKey), more].filter(Boolean).join('\n\n');
+      showAlert(t('reportCard.sendToAdmin'), nameReport(text));
+    },
+    /** The server's own words count only where it has read the report. */
+    tellNotSent(error: unknown) {
+      const hasFailed = !isCancel(error) && !(error instanceof NoAnswer) && !(error instanceof ArrivedEarlier);
+      if (!hasFailed) return showFailure(error, 'reportCard.submitFailedMessage', nameReport);
+      const words = error instanceof ExplainedError ? error.message : '';
+      showAlert(t('reportCard.submitFailedTitle'), nameReport(words || t('reportCard.submitFailedMessage')));
+    },
+  };
+}
