@@ -29,11 +29,14 @@ it('deletes the token at the next start when that failed while switching off', a
   expect(await storedToken()).toBe(browserPush.token);
 });
 
-it('gives the next person on the phone another token, even if the first could not be deleted at the sign-out', async () => {
+it('leaves the next person on the phone neither token nor notifications, even if the first cannot be deleted', async () => {
   await signInAs('guardian');
   await initializeFCM();
+  await browserPush.receive({ data: { title: 'Homework' } });
+  expect(browserPush.shown).toHaveLength(1);
   jest.spyOn(push, 'deleteToken').mockRejectedValueOnce(new Error('offline'));
   await logout();
+  expect(browserPush.shown).toEqual([]);
   expect(await getFCMToken()).not.toBe('first');
 });
 

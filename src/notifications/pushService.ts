@@ -43,8 +43,13 @@ function deleteToken() {
   return lastDeletion;
 }
 
-/** Ends all messages to this device. After a failure the token stays stored, and the next look at the app tries again. */
-export const deleteFCMToken = (): Promise<void> => deleteToken().catch(ignoreFailure);
+/**
+ * Ends all messages to this device, also those that it still shows. After a failure the token stays stored, and the next
+ * look at the app tries again.
+ */
+export async function deleteFCMToken(): Promise<void> {
+  await Promise.all([push.clearShown(), deleteToken()].map((work) => work.catch(ignoreFailure)));
+}
 
 /** A token belongs to one push project: a build for another project has to get its own. */
 async function ensureFcmTokenMatchesCurrentFirebaseProject() {

@@ -77,4 +77,6 @@ export const push: Push = {
       trigger: { channelId },
     });
   },
+
+  clearShown: () => Notifications.dismissAllNotificationsAsync(),
 };

@@ -69,4 +69,7 @@ export const push: Push = {
     const others = browserPush.shown.filter(({ id }) => !id || id !== notification.id);
     browserPush.shown = [...others, notification];
   },
+  async clearShown() {
+    browserPush.shown = [];
+  },
 };

@@ -28,4 +28,6 @@ export type Push = {
   /** Creates the channel if it is missing: loud, vibrating and readable on the lock screen. */
   ensureChannel(id: string, name: string): Promise<void>;
   show(notification: LocalNotification, channelId: string): Promise<void>;
+  /** Takes everything that the app has shown off the phone's screen. */
+  clearShown(): Promise<void>;
 };

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { followOtherWindows } from '@/core/account/followOtherWindows';
 import { onTokenExpired } from '@/core/session/authEvents';
 import { PLAIN_KEYS } from '@/core/session/config';
 import { i18n, loadStoredLanguage } from '@/i18n/i18n';
@@ -28,6 +29,7 @@ function beginTheRest() {
 function Shell() {
   const hasBegun = useRef(false);
   useEffect(subscribeAppVersionCheckOnAppActive, []);
+  useEffect(followOtherWindows, []);
   // Else the sign-in takes the place of a page without a word.
   useEffect(() => onTokenExpired(() => showAlert(i18n.t('common.error'), i18n.t('auth.sessionEnded'))), []);
 

@@ -58,6 +58,13 @@ it('finds nobody else when the device has lost the tokens of the last session', 
   expect(await getUserData()).toBeNull();
 });
 
+it('opens with the role of the membership that it chooses, also when the school does not switch to that', async () => {
+  school.reply('POST /auth/switch-context', 422, {});
+  const session = { ...school.signIn('both@sample.school'), default_context_id: 'm-5-parent' };
+  await saveUserSession(session, 'admin');
+  expect(await getActiveRole()).toBe('teacher');
+});
+
 it('refuses a session without a token before writing anything', async () => {
   await expect(saveUserSession({ user: aUser(1) }, 'teacher')).rejects.toThrow('Token not found in response');
   expect(await getUserData()).toBeNull();

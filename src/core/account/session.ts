@@ -5,8 +5,9 @@ import { PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
 import { isSameId } from '../session/ids';
 import { markSessionEnded } from '../session/rememberSession';
 import { clearAllCache } from '../session/responseCache';
-import { ROLE_PRIORITY, resolveSessionRoleFromLoginData } from '../session/roles';
+import { normalizeAppSessionRole, ROLE_PRIORITY, resolveSessionRoleFromLoginData } from '../session/roles';
 import { getActiveRole, getAuthToken, getUserData, isAuthenticated } from '../session/storedSession';
+import { resolveTargetContext } from '../session/targetContext';
 import type { AppRole, UserSession } from '../session/types';
 import { writeSession } from '../session/writeSession';
 import { ensureContextMatchesSessionRole } from './contexts';
@@ -27,18 +28,21 @@ let switchEndsBy = 0;
 /** A sign-in may end with a switch to another membership. Screens that open before would be those of another role. */
 export const isSignInSwitching = () => Date.now() < switchEndsBy;
 
-/** Keeps a session under the given role, then makes the membership that fits it the active one. */
+/** Keeps a session, and makes the membership that fits the role the active one. It may be one of another role. */
 export async function saveUserSession(session: UserSession, role: AppRole): Promise<void> {
   if (!session.token) throw new Error('Token not found in response');
-  switchEndsBy = Date.now() + LONGEST_SWITCH_MS;
-  await writeSession(session, role);
-
   const { default_context_id: defaultContextId, user } = session;
   const contexts = listOf(session.contexts);
   const defaultContext = contexts.find((context) => isSameId(context.membership_id, defaultContextId));
   const preferredApiRole =
     session.user_type || user?.default_role || defaultContext?.role || user?.roles?.[0] || contexts[0]?.role;
-  await ensureContextMatchesSessionRole(role, contexts, { defaultContextId, preferredApiRole });
+  const preference = { defaultContextId, preferredApiRole };
+  // Chosen before the server is asked: its answer may be lost, and the app would stay in the portal of another role.
+  const opened = normalizeAppSessionRole(resolveTargetContext(contexts, role, preference)?.role) ?? role;
+
+  switchEndsBy = Date.now() + LONGEST_SWITCH_MS;
+  await writeSession(session, opened);
+  await ensureContextMatchesSessionRole(opened, contexts, preference);
   switchEndsBy = 0;
 }
 

@@ -1,4 +1,5 @@
 import type { AxiosError } from 'axios';
+import { otherWindows } from '@/platform/otherWindows';
 import { store } from '@/platform/store';
 import { flagOf } from '../reading/readers';
 import { emitLogout, emitRoleSwitched, emitTokenExpired } from '../session/authEvents';
@@ -85,8 +86,9 @@ async function continueWith(session: UserSession, isSameSession: () => boolean) 
   if (activeRole && activeRole !== (await getActiveRole())) emitRoleSwitched();
 }
 
-async function renewSession(refusal: AxiosError) {
-  const isSameSession = rememberSession();
+async function renewSession(refusal: AxiosError, isSameSession: () => boolean) {
+  // An answer can be so late that the token has been renewed since, perhaps by another window.
+  if ((await getAuthToken()) !== refusal.config?.sessionToken) return;
   const refreshToken = await store.getItem(STORAGE_KEYS.REFRESH_TOKEN);
   const session = refreshToken ? await requestSession(refreshToken) : null;
 
@@ -94,6 +96,10 @@ async function renewSession(refusal: AxiosError) {
   const isCurrent = refreshToken === (await store.getItem(STORAGE_KEYS.REFRESH_TOKEN));
   if (isCurrent && session) await continueWith(session, isSameSession);
   if (isCurrent && !session) await endSession();
+}
+
+async function beginRenewal(refusal: AxiosError, isSameSession: () => boolean) {
+  await otherWindows.takeTurns(() => renewSession(refusal, isSameSession));
   if (!(await getAuthToken())) markSessionEnded();
   if (!isSameSession()) throw refusal;
 }
@@ -106,11 +112,9 @@ const runningRenewal = () => (renewal?.isSameSession() ? renewal.done : undefine
 export const untilTokenIsRenewed = async () => runningRenewal();
 
 export async function renewToken(refusal: AxiosError): Promise<void> {
-  const newestToken = await getAuthToken();
   if (!runningRenewal()) {
-    // An answer can be so late that the token has been renewed since.
-    if (newestToken !== refusal.config?.sessionToken) return;
-    const begun = { isSameSession: rememberSession(), done: renewSession(refusal) };
+    const isSameSession = rememberSession();
+    const begun = { isSameSession, done: beginRenewal(refusal, isSameSession) };
     renewal = begun;
     const forget = () => {
       if (renewal === begun) renewal = undefined;

@@ -55,6 +55,15 @@ it('keeps what was entered for its record and account until it is forgotten', as
   expect((await open()).text()).toBe('');
 });
 
+it('saves what is typed without a pause', async () => {
+  await signInAs('teacher');
+  const form = await open();
+  const begunAt = Date.now();
+  while (Date.now() - begunAt < 600) await form.write('word ');
+  await ownedStore.remove('nothing');
+  expect(await ownedStore.read('@tavenor_drafts')).toEqual({ report: { text: expect.stringMatching(/^word /) } });
+});
+
 it('keeps the memberships of one account apart', async () => {
   await signInAs('both');
   const memberships = await getSavedContexts();

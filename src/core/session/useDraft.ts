@@ -8,10 +8,10 @@ import { ownedStore } from './ownedStore';
 import { rememberSession } from './rememberSession';
 
 const KEY = '@tavenor_drafts';
-/** A moment after the last key. */
+/** Keys that follow each other are saved together, but none waits for longer. */
 const SAVING_DELAY_MS = 400;
-/** The oldest of those that nobody has finished go. */
-const MOST_DRAFTS = 100;
+/** The oldest of those that nobody has finished go. A large class has one for each child. */
+const MOST_DRAFTS = 500;
 
 type Drafts = Record<string, unknown>;
 
@@ -27,7 +27,7 @@ type DraftBook = {
 };
 
 let book: DraftBook | undefined;
-let saving: ReturnType<typeof setTimeout>;
+let saving: ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<() => void>();
 
 const show = (shown: DraftBook, drafts: Drafts) => {
@@ -92,7 +92,9 @@ const canBeStored = (value: unknown) => !/"(data:\w+\/|blob:\w+:)/.test(JSON.str
 
 function save() {
   clearTimeout(saving);
-  if (!book?.isCurrent() || Object.keys(book.unsaved).length === 0) return;
+  saving = undefined;
+  // Before the phone has been read, a draft may lack what the phone keeps of it, and would take its place.
+  if (!book?.isCurrent() || book.early || Object.keys(book.unsaved).length === 0) return;
   const { unsaved } = book;
   book.unsaved = {};
   const add = (last: Drafts | null) => {
@@ -119,8 +121,7 @@ const subscribe = (listener: () => void) => {
 
 function saveSoon(current: DraftBook, key: string) {
   current.unsaved = { ...current.unsaved, [key]: current.drafts[key] };
-  clearTimeout(saving);
-  saving = setTimeout(save, SAVING_DELAY_MS);
+  saving ??= setTimeout(save, SAVING_DELAY_MS);
 }
 
 function keep(key: string, value: unknown) {

@@ -51,6 +51,9 @@ type ChangeRequest = { current_password: string; new_password: string; new_passw
  */
 const REPEATABLE = { isRepeatable: true };
 
+/** Said when nobody knows whether a new password was taken. */
+export const PASSWORD_UNANSWERED = 'auth.passwordUnanswered';
+
 /** All fail with the server's own words unless it says that all went well. */
 export const authApi = {
   async login(request: LoginRequest): Promise<LoginSession> {

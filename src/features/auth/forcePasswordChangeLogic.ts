@@ -1,8 +1,9 @@
-import { ExplainedError, isUnanswered, serverMessageOf } from '@/core/http/apiErrors';
-import { authApi } from './authApi';
+import { ExplainedError, isUnanswered, isUnauthorizedApiError, serverMessageOf } from '@/core/http/apiErrors';
+import { authApi, PASSWORD_UNANSWERED } from './authApi';
 import { MIN_PASSWORD_LENGTH } from './authValidators';
 
-export const PASSWORD_UNANSWERED = 'auth.passwordUnanswered';
+/** The temporary token holds for a while only, and only a sign-in gives another. */
+export const TOKEN_REFUSED = 'auth.sessionEnded';
 const MAX_PASSWORD_LENGTH = 16;
 
 export type PasswordChange = { oldPassword: string; newPassword: string; confirmPassword: string };
@@ -38,6 +39,7 @@ export async function performPasswordChange(change: PasswordChange): Promise<str
     return '';
   } catch (error) {
     if (isUnanswered(error)) return PASSWORD_UNANSWERED;
+    if (isUnauthorizedApiError(error)) return TOKEN_REFUSED;
     if (error instanceof ExplainedError) return error.message || 'auth.forcePasswordChange.changePasswordError';
     return serverMessageOf(error) || 'auth.forcePasswordChange.changePasswordErrorRetry';
   }

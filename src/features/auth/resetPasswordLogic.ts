@@ -1,5 +1,5 @@
 import { isUnanswered, serverMessageOf } from '@/core/http/apiErrors';
-import { authApi } from './authApi';
+import { authApi, PASSWORD_UNANSWERED } from './authApi';
 import { MIN_PASSWORD_LENGTH } from './authValidators';
 
 type NewPassword = { newPassword: string; confirmPassword: string };
@@ -28,7 +28,7 @@ export async function performResetPassword(otpToken: string, passwords: NewPassw
     });
     return '';
   } catch (error) {
-    if (isUnanswered(error)) return 'auth.passwordUnanswered';
+    if (isUnanswered(error)) return PASSWORD_UNANSWERED;
     return serverMessageOf(error) || 'auth.forgotPassword.resetFailed';
   }
 }

@@ -32,6 +32,9 @@ const signIn = (login: string, password = SAMPLE_PASSWORD) => {
   type('Password', password);
   press('LOGIN');
 };
+/** The school's default is another membership than the app opens: that takes one more request. */
+const answerFromOtherMembership = () =>
+  school.answer('POST /auth/login', { ...school.signIn('both@sample.school'), default_context_id: 'm-5-parent' });
 const sentSignIns = () => school.requestsTo('POST /auth/login');
 
 const logins = countEvents(onLogin);
@@ -60,8 +63,7 @@ it('sends one request for a double tap, with the number as typed', async () => {
 });
 
 it('finishes when the signed-in app has already taken its place', async () => {
-  // The server opens the guardian's membership, the app the teacher's: that takes one more request.
-  school.people.accounts.find(({ email }) => email.startsWith('both'))?.memberships.reverse();
+  answerFromOtherMembership();
   const answer = school.hold('POST /auth/switch-context');
   await open();
   signIn('both@sample.school');
@@ -73,7 +75,7 @@ it('finishes when the signed-in app has already taken its place', async () => {
 });
 
 it('says so when the school refuses the session that it has just opened', async () => {
-  school.people.accounts.find(({ email }) => email.startsWith('both'))?.memberships.reverse();
+  answerFromOtherMembership();
   for (const route of ['POST /auth/switch-context', 'POST /auth/refresh']) school.reply(route, 401, {});
   await open();
   signIn('both@sample.school');
@@ -135,7 +137,7 @@ describe('when the password has to be changed first', () => {
     fill('a-new-password-17');
     expect(screen.getByText('Password must be at most 16 characters')).toBeVisible();
 
-    school.reply('POST /auth/change-password', 401, { success: false, message: 'Wrong password' }, 1);
+    school.reply('POST /auth/change-password', 422, { success: false, message: 'Wrong password' }, 1);
     fill('a-new-password');
     expect(await screen.findByText('Wrong password')).toBeVisible();
     press('CHANGE PASSWORD');
@@ -162,17 +164,34 @@ describe('when the password has to be changed first', () => {
     expect(await temporaryTokens()).toEqual([null, null]);
   });
 
-  it('leaves the session of whoever signs in before the answer comes', async () => {
+  it('lets nobody go back before it is known what became of it', async () => {
     const answer = school.hold('POST /auth/change-password');
     await openChange();
     fill('a-new-password');
     await waitFor(() => expect(school.requestsTo('POST /auth/change-password')).toHaveLength(1));
     act(() => navigation.goBack());
-    signIn('teacher@sample.school');
-    await waitFor(() => expect(logins()).toBe(1));
+    answer();
+    await waitFor(() => expect(alerts()).toEqual([['Success', expect.any(String)]]));
+  });
+
+  it('leaves the session alone that has taken its place before the answer comes', async () => {
+    const answer = school.hold('POST /auth/change-password');
+    await openChange();
+    fill('a-new-password');
+    await waitFor(() => expect(school.requestsTo('POST /auth/change-password')).toHaveLength(1));
+    screen.unmount();
     answer();
     await pause();
     expect(alerts()).toEqual([]);
+  });
+
+  it('asks for another sign-in once its token has run out', async () => {
+    await openChange();
+    school.endSessions();
+    fill('a-new-password');
+    await waitFor(() => expect(alerts()).toEqual([['Error', 'Your session has ended. Please sign in again.']]));
+    await act(async () => pressInAlert('OK'));
+    expect(await screen.findByText('Welcome Back')).toBeVisible();
   });
 
   it('never uses the token of an earlier account', async () => {
@@ -203,6 +222,19 @@ describe('a forgotten password', () => {
     await waitForElementToBeRemoved(() => screen.getByText('Forgot Password'), { timeout: 3000 });
     signIn('09123456789', 'a new password');
     await waitFor(() => expect(logins()).toBe(1));
+  });
+
+  it('may be replaced already when the service refuses a second try after a lost answer', async () => {
+    school.lose('POST /auth/forgot-password/reset', 1);
+    await verify();
+    await screen.findByText('RESET PASSWORD');
+    type('New Password', 'a new password');
+    type('Confirm Password', 'a new password');
+    for (const tries of [1, 2]) {
+      press('RESET PASSWORD');
+      expect(await screen.findByText(secondaryTranslations.t('auth.passwordUnanswered'))).toBeVisible();
+      expect(school.requestsTo('POST /auth/forgot-password/reset')).toHaveLength(tries);
+    }
   });
 
   it('shows everything that the service finds wrong', async () => {

@@ -1,8 +1,15 @@
-import { usePasswordForm } from '@/components/usePasswordForm';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
-import { PASSWORD_UNANSWERED, performPasswordChange, validatePasswordChangeForm } from './forcePasswordChangeLogic';
+import { PASSWORD_UNANSWERED } from './authApi';
+import { performPasswordChange, TOKEN_REFUSED, validatePasswordChangeForm } from './forcePasswordChangeLogic';
 import { useIsOpen } from './useIsOpen';
+import { usePasswordScreen } from './usePasswordScreen';
+
+/** After these the form cannot be sent again. */
+const REASONS_TO_LEAVE: Record<string, string | undefined> = {
+  [PASSWORD_UNANSWERED]: 'profile.changePasswordUnanswered',
+  [TOKEN_REFUSED]: 'auth.sessionEnded',
+};
 
 export function useForcePasswordChangeScreen(currentPassword: string, onPasswordChanged: () => Promise<void>) {
   const { t } = useAppTranslation();
@@ -14,13 +21,15 @@ export function useForcePasswordChangeScreen(currentPassword: string, onPassword
     const endChange = { text: t('common.ok'), onPress: () => void (isOpen() && onPasswordChanged()) };
     showAlert(title, message, [endChange], { cancelable: false });
   };
-  return usePasswordForm({
+  return usePasswordScreen({
     initial: { oldPassword: currentPassword, newPassword: '', confirmPassword: '' },
     validate: validatePasswordChangeForm,
     async send(change) {
       const failure = await performPasswordChange(change);
-      if (failure === PASSWORD_UNANSWERED) leaveWith(t('common.error'), t('profile.changePasswordUnanswered'));
-      return failure;
+      const reason = REASONS_TO_LEAVE[failure];
+      if (!reason) return failure;
+      leaveWith(t('common.error'), t(reason));
+      return t(reason);
     },
     onSuccess: () =>
       leaveWith(t('auth.forcePasswordChange.successTitle'), t('auth.forcePasswordChange.successMessage')),

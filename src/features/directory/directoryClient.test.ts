@@ -37,7 +37,10 @@ it('joins what came of several lists, each school once', async () => {
   school.reply(LIST, 200, { data: null });
   await expect(fetchSchoolsByRegion('Bago')).rejects.toThrow();
   school.reply(LIST, 200, { data: [{ id: 1, short_name: 'Lotus' }, null, { id: '1', short_name: 'Lotus again' }] });
-  expect(await fetchSchoolsByRegion('Bago')).toEqual([expect.objectContaining({ id: 1, short_name: 'Lotus' })]);
+  expect(await fetchSchoolsByRegion('Bago')).toEqual({
+    schools: [expect.objectContaining({ id: 1, short_name: 'Lotus' })],
+    isComplete: true,
+  });
 
   school.restore(LIST);
   school.reply(LIST, 500, {}, 1);
@@ -46,12 +49,18 @@ it('joins what came of several lists, each school once', async () => {
   expect(isComplete).toBe(false);
 });
 
-it('asks once for each school and leaves out those without a record', async () => {
+it('asks once for each school, and tells those without a record from those of which no answer came', async () => {
   const [known] = await fetchSchools('IS', 'Mandalay');
   const id = known?.id ?? 0;
   school.reply('GET /api/app/bypass/schools/1', 200, { data: [] });
-  const found = await fetchSchoolDetailsMap([id, String(id), 'unknown', '', '1']);
-  expect([...found.keys()]).toEqual([String(id)]);
+  school.reply('GET /api/app/bypass/schools/2', 503, {});
+  const found = await fetchSchoolDetailsMap([id, String(id), 'unknown', '', '1', '2']);
+  expect(Object.fromEntries(found)).toEqual({
+    [id]: expect.objectContaining({ id }),
+    unknown: undefined,
+    1: undefined,
+  });
+  expect(found.has('2')).toBe(false);
   expect(school.requestsTo(`GET /api/app/bypass/schools/${id}`)).toHaveLength(1);
   await expect(fetchSchoolDetail('unknown')).rejects.toThrow();
   expect(school.requestsTo('GET /api/app/bypass/schools/unknown')).toHaveLength(2);

@@ -1,5 +1,6 @@
 import { apiPath } from '@/core/http/apiPath';
 import { askControlPlane } from '@/core/http/askControlPlane';
+import { isRefusal, Refused } from '@/core/http/fetchJson';
 import { field, type Reader, rows, textOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import {
@@ -68,8 +69,8 @@ export async function fetchSchools(category: string, region: string): Promise<Sc
   return schools;
 }
 
-export const fetchSchoolsByRegion = async (region: string) =>
-  (await joinLists([fetchSchools('IS', region), fetchSchools('GOV', region)])).schools;
+export const fetchSchoolsByRegion = (region: string) =>
+  joinLists([fetchSchools('IS', region), fetchSchools('GOV', region)]);
 
 /** All schools of the directory by their short names, each with its region and category. */
 export async function fetchAllSchools() {
@@ -92,19 +93,25 @@ export async function fetchSchoolDetail(id: RecordId): Promise<PublicSchool> {
   if (known) return known;
   const school = await ask(apiPath`schools/${id}`, readSchool);
   // Some servers send an empty list for a record that they don't have.
-  if (!school.id) throw new Error('The directory has no record of this school.');
+  if (!school.id) throw new Refused(404);
   details.set(String(id), school);
   return school;
 }
 
-/** The records of many schools by their ids as texts, without those that could not be had. */
-export async function fetchSchoolDetailsMap(ids: RecordId[]): Promise<Map<string, PublicSchool>> {
+/**
+ * The records of many schools by their ids as texts: undefined where the directory has none, and no entry where no answer
+ * came.
+ */
+export async function fetchSchoolDetailsMap(ids: RecordId[]): Promise<Map<string, PublicSchool | undefined>> {
   const waiting = [...new Set(ids.map(String))].filter(Boolean);
-  const found = new Map<string, PublicSchool>();
+  const found = new Map<string, PublicSchool | undefined>();
   const takeTurns = async () => {
     for (let id = waiting.shift(); id; id = waiting.shift()) {
-      const school = await fetchSchoolDetail(id).catch(() => undefined);
-      if (school) found.set(id, school);
+      try {
+        found.set(id, await fetchSchoolDetail(id));
+      } catch (error) {
+        if (isRefusal(error)) found.set(id, undefined);
+      }
     }
   };
   await Promise.all(Array.from({ length: REQUESTS_AT_ONCE }, takeTurns));

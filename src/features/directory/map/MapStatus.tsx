@@ -1,8 +1,9 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { FailedLoad } from '@/components/FailedLoad';
+import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
+import { FontFamily, inkOf, Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import { overMap } from './overMap';
 import type { MapScreenState } from './useMapScreen';
 
@@ -35,6 +36,16 @@ export function MapNotice({ state }: { state: MapScreenState }) {
   const { status, pins, isLocating, retry } = state;
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
+  if (status === 'failed' && pins.pins.length > 0) {
+    return (
+      <Touchable onPress={retry} style={[styles.pill, styles.retry]}>
+        <AppText look="detail">{t('common.loadFailed')}</AppText>
+        <AppText look="detail" style={styles.link}>
+          {t('common.retry')}
+        </AppText>
+      </Touchable>
+    );
+  }
   if (status === 'failed') {
     return (
       <View style={styles.notice}>
@@ -44,7 +55,7 @@ export function MapNotice({ state }: { state: MapScreenState }) {
   }
   if (status === 'placing' && pins.pins.length > 0) {
     return (
-      <View style={styles.pill}>
+      <View style={[styles.pill, styles.untouchable]}>
         <ActivityIndicator size="small" color={TeacherColors.headerBackground} />
         <PlacingProgress {...state} />
       </View>
@@ -83,9 +94,11 @@ const createStyles = styleFactory((colors) => ({
     paddingHorizontal: 14,
     paddingVertical: Spacing.sm,
     borderRadius: Radius.full,
-    pointerEvents: 'none',
     ...overMap(colors),
   },
+  untouchable: { pointerEvents: 'none' },
+  retry: { flexWrap: 'wrap', alignContent: 'center', minHeight: 44 },
+  link: { color: inkOf(TeacherColors.headerBackground, colors), fontFamily: FontFamily.semiBold },
   notice: {
     padding: Spacing.md,
     borderRadius: Radius.lg,

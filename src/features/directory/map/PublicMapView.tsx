@@ -29,7 +29,7 @@ export function PublicMapView({ MapView, state, onSchoolPress }: PublicMapViewPr
   const { location, status } = state;
   const { coords, isPermitted } = location;
   const { pins } = state.pins;
-  const view = usePublicMapView(location, pins, status === 'ready');
+  const view = usePublicMapView(location, pins, status !== 'placing');
   const { all, listed, areNear } = listNearby(pins, coords);
   const selected = all.find(({ pin }) => isSameId(pin.id, view.selectedId));
 

@@ -1,4 +1,4 @@
-import { fetchJson } from '@/core/http/fetchJson';
+import { fetchJson, isRefusal } from '@/core/http/fetchJson';
 import { numberOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import { ENV, getMapSettings } from '@/core/session/config';
 import type { GeoPoint } from '@/platform/locationTypes';
@@ -46,10 +46,16 @@ async function search(query: string): Promise<GeoPoint | undefined> {
   return pickPlace(await fetchJson(url, LONGEST_WAIT_MS, { headers }));
 }
 
-/** Searches for a school in one way after the other, as long as somebody waits for it. */
+/**
+ * Searches for a school in one way after the other, as long as somebody waits for it. Fails when no answer comes: the next
+ * way would find a less certain place.
+ */
 export async function geocodeSchool(school: PlaceToFind, regionName: string, isWanted: () => boolean) {
   for (const query of buildGeocodeQueries(school, regionName)) {
-    const point = await sendInTurn(isWanted, () => search(query)).catch(() => undefined);
+    const point = await sendInTurn(isWanted, () => search(query)).catch((error) => {
+      if (!isRefusal(error)) throw error;
+      return undefined;
+    });
     if (point || !isWanted()) return point;
   }
   return undefined;

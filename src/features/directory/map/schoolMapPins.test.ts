@@ -10,7 +10,7 @@ afterEach(() => jest.useRealTimers());
 
 function build(ids: string[]) {
   const run = { isWanted: true, isDone: false, settled: [] as (SchoolMapPin | undefined)[] };
-  const onSettled = (pin?: SchoolMapPin) => void run.settled.push(pin);
+  const onSettled = (_id: string, pin?: SchoolMapPin) => void run.settled.push(pin);
   const ended = buildSchoolMapPins(ids, 'Yangon', { isWanted: () => run.isWanted, onSettled });
   return Object.assign(run, { ended });
 }

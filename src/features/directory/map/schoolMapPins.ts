@@ -16,8 +16,8 @@ export const pointOf = ({ latitude, longitude }: SchoolMapPin): GeoPoint => ({ l
 type Listener = {
   /** Once nobody waits any longer, no more is sent. */
   isWanted: () => boolean;
-  /** Called once for each school, with its pin if it gets one. */
-  onSettled: (pin?: SchoolMapPin) => void;
+  /** Called once for each school of which all is known, with its pin if it gets one. */
+  onSettled: (id: string, pin?: SchoolMapPin) => void;
 };
 
 function readEntry(text: string | null | undefined): GeocodeCacheEntry | undefined {
@@ -39,31 +39,36 @@ const toSchoolMapPin = ({ id, name, short_name, type }: PublicSchool, entry: Geo
 });
 
 /**
- * Finds out where schools stand: from what the phone remembers at once, then by asking for one after the other. Fails
- * when the directory tells nothing about any of them.
+ * Finds out where schools stand: from what the phone remembers at once, then by asking for one after the other. Fails in
+ * the end when some answers did not come: it is worth trying again with the schools that are not settled.
  */
 export async function buildSchoolMapPins(ids: string[], regionName: string, { isWanted, onSettled }: Listener) {
   const [stored, details] = await Promise.all([
     store.multiGet(ids.map((id) => KEY_PREFIX + id)).catch(() => undefined),
     fetchSchoolDetailsMap(ids),
   ]);
-  if (details.size === 0) throw new Error('The directory did not answer.');
+  let isComplete = ids.every((id) => details.has(id));
 
-  const unknown: { key: string; school: PublicSchool; address: string }[] = [];
-  for (const id of ids) {
+  const unknown: { id: string; key: string; school: PublicSchool; address: string }[] = [];
+  for (const id of ids.filter((id) => details.has(id))) {
     const key = KEY_PREFIX + id;
     const school = details.get(id);
     const address = school?.address?.trim();
     const entry = readEntry(stored?.[key]);
-    if (!school || !address) onSettled();
-    else if (entry?.address === address) onSettled(toSchoolMapPin(school, entry));
-    else unknown.push({ key, school, address });
+    if (!school || !address) onSettled(id);
+    else if (entry?.address === address) onSettled(id, toSchoolMapPin(school, entry));
+    else unknown.push({ id, key, school, address });
   }
-  for (const { key, school, address } of unknown) {
+  for (const { id, key, school, address } of unknown) {
     if (!isWanted()) return;
-    const point = await geocodeSchool(school, regionName, isWanted);
-    const entry = point && { address, latitude: point.lat, longitude: point.lng };
-    if (entry) await store.setItem(key, JSON.stringify(entry)).catch(() => undefined);
-    onSettled(entry && toSchoolMapPin(school, entry));
+    try {
+      const point = await geocodeSchool(school, regionName, isWanted);
+      const entry = point && { address, latitude: point.lat, longitude: point.lng };
+      if (entry) await store.setItem(key, JSON.stringify(entry)).catch(() => undefined);
+      onSettled(id, entry && toSchoolMapPin(school, entry));
+    } catch {
+      isComplete = false;
+    }
   }
+  if (!isComplete) throw new Error('Some answers did not come.');
 }

@@ -22,16 +22,20 @@ export function useMapScreen() {
   const map = useMapView();
   const { location, isLocating, refreshLocation } = usePublicMapLocation();
   const { name, code } = location.region;
-  const load = useKeyedLoad(code, () => fetchSchoolsByRegion(code));
-  const schools = load.data ?? [];
+  // Lists that have come are remembered for a while: only what is missing is asked for again.
+  const load = useKeyedLoad(code, () => fetchSchoolsByRegion(code), { refreshesOnReturn: true });
+  const { schools = [], isComplete = false } = load.data ?? {};
   const pins = useSchoolMapPins(schools, name);
 
-  const loadStatus = load.status === 'loading' ? 'loading' : 'failed';
-  const status = load.data ? pins.status : loadStatus;
-  /** Asks for what is missing: lists that have come are remembered for a while. */
+  const findStatus = () => {
+    if (!load.data) return load.status === 'loading' ? 'loading' : 'failed';
+    if (isComplete || pins.status !== 'ready') return pins.status;
+    return load.status === 'ready' ? 'failed' : 'placing';
+  };
+  /** Asks for what is missing. */
   const retry = () => {
     if (load.status === 'ready') void (load.data ? load.refresh() : load.reload());
-    if (pins.status !== 'placing' && pins.pins.length === 0) pins.retry();
+    if (pins.status === 'failed') void pins.retry();
   };
 
   return {
@@ -42,7 +46,7 @@ export function useMapScreen() {
     schools,
     pins,
     /** How far the schools of the region have come onto the map. */
-    status,
+    status: findStatus(),
     retry,
     locateAgain() {
       retry();

@@ -1,44 +1,47 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { SchoolSummary } from '../directoryTypes';
 import { buildSchoolMapPins, type SchoolMapPin } from './schoolMapPins';
 
-type Run = {
-  /** What the pins belong to. */
-  key: string;
-  status: 'placing' | 'ready' | 'failed';
-  pins: SchoolMapPin[];
-  /** How many schools have been looked for. */
-  done: number;
-};
+/** The schools that have been looked for, with their pins where they have one. */
+type Settled = Map<string, SchoolMapPin | undefined>;
 
-const beginRun = (key: string): Run => ({ key, status: key ? 'placing' : 'ready', pins: [], done: 0 });
+const NONE: Settled = new Map();
 
-/** The pins of a region's schools as they are found. Other schools, or another region, begin anew. */
+/**
+ * The pins of a region's schools as they are found. Other schools, or another region, begin anew. After a failure only the
+ * schools are looked for of which no answer came.
+ */
 export function useSchoolMapPins(schools: SchoolSummary[], regionName: string) {
-  const key = schools.map(({ id }) => String(id)).join('|');
-  const [attempt, setAttempt] = useState(1);
-  const [held, setHeld] = useState(beginRun(key));
-  const run = held.key === key ? held : beginRun(key);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt looks for the same schools again.
+  const ids = schools.map(({ id }) => String(id));
+  const key = [regionName, ...ids].join('|');
+  const [held, setHeld] = useState({ key, settled: NONE });
+  const settled = held.key === key ? held.settled : NONE;
+  const wanted = useRef<string>(undefined);
   useEffect(() => {
-    let isWanted = true;
-    const change = (update: (run: Run) => Run) => {
-      if (isWanted) setHeld(update);
-    };
-    change(() => beginRun(key));
-    const onSettled = (pin?: SchoolMapPin) =>
-      change((run) => ({ ...run, done: run.done + 1, pins: pin ? [...run.pins, pin] : run.pins }));
-    if (key) {
-      buildSchoolMapPins(key.split('|'), regionName, { isWanted: () => isWanted, onSettled }).then(
-        () => change((run) => ({ ...run, status: 'ready' })),
-        () => change((run) => ({ ...run, status: 'failed' })),
-      );
-    }
+    wanted.current = key;
     return () => {
-      isWanted = false;
+      wanted.current = undefined;
     };
-  }, [key, regionName, attempt]);
+  }, [key]);
 
-  return { ...run, total: schools.length, retry: () => setAttempt((last) => last + 1) };
+  const load = useKeyedLoad(schools.length > 0 ? key : null, () => {
+    const isWanted = () => wanted.current === key;
+    const onSettled = (id: string, pin?: SchoolMapPin) => {
+      if (!isWanted()) return;
+      setHeld((last) => ({ key, settled: new Map(last.key === key ? last.settled : NONE).set(id, pin) }));
+    };
+    const open = ids.filter((id) => !settled.has(id));
+    return buildSchoolMapPins(open, regionName, { isWanted, onSettled });
+  });
+
+  const lastStatus = load.hasFailed ? 'failed' : 'ready';
+  return {
+    status: load.status === 'ready' ? lastStatus : 'placing',
+    pins: [...settled.values()].filter((pin) => pin !== undefined),
+    /** How many schools have been looked for. */
+    done: settled.size,
+    total: schools.length,
+    retry: load.reload,
+  } as const;
 }

@@ -29,7 +29,10 @@ it('keeps a school as a favourite until its heart is tapped again', async () => 
   const [lotus] = await fetchSchools('IS', 'Yangon');
   const detail = { screen: 'SchoolDetail', initial: false, params: { school: lotus } };
   await renderScreen(PublicNavigator, { screen: 'HomeTab', params: detail });
-  fireEvent.press(await screen.findByRole('button', { name: 'Add to favorites' }));
+  const heart = await screen.findByRole('button', { name: 'Add to favorites' });
+  // A double tap counts once.
+  fireEvent.press(heart);
+  fireEvent.press(heart);
   const name = 'Lotus International School, Yangon';
   await waitFor(() => expect(alerts()).toEqual([['Added to Favorites', `${name} has been added to your favorites.`]]));
 

@@ -1,7 +1,10 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { isRecent } from '@/dates/isRecent';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
+import { DOUBLE_TAP_MS } from '@/platform/repeatedAlert';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { DeepBlueFill } from '../DeepBlueFill';
 import type { SchoolSummary } from '../directoryTypes';
@@ -16,8 +19,12 @@ export function SchoolNameCard({ school }: { school: SchoolSummary }) {
   const { isFavorite } = useFavoriteSchools();
   const { id, name, short_name, type } = school;
   const shownName = name || short_name;
+  const tappedAt = useRef(0);
 
   const toggleFavorite = async () => {
+    // The second of two quick taps would take the first one back.
+    if (isRecent(tappedAt.current, DOUBLE_TAP_MS)) return;
+    tappedAt.current = Date.now();
     const isNowFavorite = await toggleFavoriteSchool({ id, short_name, type, name });
     if (isNowFavorite === undefined) return;
     const [title, message] = isNowFavorite

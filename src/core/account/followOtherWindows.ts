@@ -1,0 +1,38 @@
+import { otherWindows } from '@/platform/otherWindows';
+import { store } from '@/platform/store';
+import { emitLogout, emitRoleSwitched, onLogin } from '../session/authEvents';
+import { STORAGE_KEYS } from '../session/config';
+import { markSessionEnded } from '../session/rememberSession';
+import { USER_KEYS, userIn } from '../session/storedSession';
+
+const ACCOUNT_KEYS = [STORAGE_KEYS.API_BASE_URL, ...USER_KEYS];
+
+function findAccount() {
+  const stored = store.peek(ACCOUNT_KEYS) ?? {};
+  return `${stored[STORAGE_KEYS.API_BASE_URL]} ${userIn(stored)?.id}`;
+}
+
+/**
+ * Ends this window's session when another window has signed out or signed in as somebody else: what is written here would
+ * go out in that person's name. A token that was only renewed leaves it alone.
+ */
+export function followOtherWindows(): () => void {
+  let account = findAccount();
+  const stops = [
+    onLogin(() => {
+      account = findAccount();
+    }),
+    otherWindows.onChange((key, last, next) => {
+      if (key === STORAGE_KEYS.ACTIVE_ROLE && last && next) emitRoleSwitched();
+      if (key !== STORAGE_KEYS.AUTH_TOKEN) return;
+      const lastAccount = account;
+      account = findAccount();
+      if (!last || (next && account === lastAccount)) return;
+      markSessionEnded();
+      emitLogout();
+    }),
+  ];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}

@@ -1,0 +1,35 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, skipOnboarding, test } from '@tests/browser';
+
+const openAccount = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Academic' }).click();
+  await page.getByRole('button', { name: 'Settings' }).click();
+};
+
+test('two windows renew a token once, and both show whoever is signed in', async ({ page, school, app, openAs }) => {
+  await openAs('both');
+  const toGuardian = (window: Page) => window.getByRole('button', { name: 'Switch to Guardian Portal' });
+  await openAccount(page);
+  const other = await page.context().newPage();
+  await skipOnboarding(other);
+  await other.goto(app);
+  await openAccount(other);
+
+  school.expireTokens();
+  await Promise.all([page, other].map((window) => window.reload()));
+  await Promise.all([page, other].map(openAccount));
+  await expect(toGuardian(other)).toBeVisible();
+  expect(school.requestsTo('POST /auth/refresh')).toHaveLength(1);
+
+  await toGuardian(page).click();
+  await page.getByRole('button', { name: 'Switch', exact: true }).click();
+  await expect(toGuardian(other)).toBeHidden();
+  await expect(other.getByText('May Thu Win').first()).toBeVisible();
+
+  await openAccount(page);
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByRole('button', { name: 'Logout' }).last().click();
+  await expect(other.getByText('Welcome Back')).toBeVisible();
+  await signIn(page, 'staff@sample.school');
+  await expect(other.getByRole('tab', { name: 'Profile' })).toBeVisible();
+});

@@ -1,0 +1,4 @@
+import type { OtherWindows } from './otherWindowsType';
+
+/** On a phone the app has one window. */
+export const otherWindows: OtherWindows = { onChange: () => () => {}, takeTurns: (work) => work() };

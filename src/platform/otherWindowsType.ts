@@ -1,0 +1,7 @@
+/** The same app in other windows of the browser, which write to the same store. */
+export type OtherWindows = {
+  /** Tells what another window has changed in the store. Gives the way to end that. */
+  onChange(listener: (key: string | null, last: string | null, next: string | null) => void): () => void;
+  /** Does its work while no other window does work that was handed over in this way. */
+  takeTurns<Result>(work: () => Promise<Result>): Promise<Result>;
+};
