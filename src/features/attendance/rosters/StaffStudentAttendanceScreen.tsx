@@ -31,7 +31,7 @@ export function StaffStudentAttendanceScreen({ route }: ScreenProps<AttendancePa
 function OneClassRoster({ classId, givenName }: { classId: RecordId; givenName: string }) {
   const { t } = useAppTranslation();
   const portal = useMemo(() => oneClassRoster(classId, givenName), [classId, givenName]);
-  const { load, classes, drafts, sendingClassId, ...roster } = useStudentRosters(portal);
+  const { load, classes, drafts, isSending, ...roster } = useStudentRosters(portal);
   const [query, setQuery] = useState('');
   const students = classes.flatMap((one) => one.students);
   const found = students.filter(({ name, rollNo }) => isFoundBy(query, name, rollNo));
@@ -42,7 +42,7 @@ function OneClassRoster({ classId, givenName }: { classId: RecordId; givenName: 
   };
 
   const renderStudent = ({ item }: { item: StudentEntry }) => (
-    <StudentMarkRow student={item} mark={shownMark(item, drafts)} isDisabled={!!sendingClassId} onMark={roster.mark} />
+    <StudentMarkRow student={item} mark={shownMark(item, drafts)} isDisabled={isSending} onMark={roster.mark} />
   );
 
   return (
@@ -73,7 +73,7 @@ function OneClassRoster({ classId, givenName }: { classId: RecordId; givenName: 
         label={t('screens.submitAttendance')}
         color={ATTENDANCE_GREEN}
         onPress={submit}
-        loading={!!sendingClassId}
+        loading={isSending}
         // Where nobody has a mark yet, a tap says what to do.
         disabled={!roster.hasChanges && students.some(({ recordedMark }) => recordedMark)}
       />

@@ -23,7 +23,7 @@ function keyOf(item: RosterItem) {
 /** The day's classes one under another; the students of the open one can be marked. */
 function StudentRostersScreen({ portal }: { portal: StudentRosterPortal }) {
   const { t } = useAppTranslation();
-  const { load, classes, drafts, sendingClassId, ...rosters } = useStudentRosters(portal);
+  const { load, classes, drafts, isSending, sendingClassId, ...rosters } = useStudentRosters(portal);
   const [query, setQuery] = useState('');
   const [openClassId, setOpenClassId] = useState<string>();
   const items = useMemo(() => rosterItems(classes, openClassId, query), [classes, openClassId, query]);
@@ -85,7 +85,7 @@ function StudentRostersScreen({ portal }: { portal: StudentRosterPortal }) {
           label={t('screens.submitAttendance')}
           color={ATTENDANCE_GREEN}
           onPress={rosters.submit}
-          loading={!!sendingClassId}
+          loading={isSending}
         />
       ) : null}
     </Screen>

@@ -35,7 +35,7 @@ export function useStudentRosters(portal: StudentRosterPortal) {
   const [today] = useState(todayKey);
   const [drafts, setDrafts] = useDraft(`rosters/${today}`, NO_DRAFTS);
   const [sendingClassId, setSendingClassId] = useState<string>();
-  const { send } = useSending();
+  const { isLoading: isSending, send } = useSending(`day marks/${today}`);
 
   /** What a pull gives up. It stays when the pull fails. */
   const givenUp = useRef(NO_DRAFTS);
@@ -135,6 +135,8 @@ export function useStudentRosters(portal: StudentRosterPortal) {
     mark,
     hasChanges: changed.length > 0,
     submit,
+    isSending,
+    /** The class whose marks are on their way from here. */
     sendingClassId,
   } as const;
 }

@@ -23,8 +23,11 @@ const EXAM_REPORT_TERMS: ReportTerm[] = [
 
 type TermList = 'exam_report_subjects' | 'behaviour_report_classes';
 
-async function getTerms(list: TermList, id: RecordId) {
-  const home = await reportCardService.getReportCardHome().catch(() => undefined);
+async function getTerms(list: TermList, id: RecordId, last?: ReportTerm[]) {
+  const home = await reportCardService.getReportCardHome().catch((error) => {
+    // What the school has named before stays.
+    if (last) throw error;
+  });
   const entries: { id: RecordId; related_term: ReportTerm[] }[] = home?.[list] ?? [];
   const terms = entries.find((one) => isSameId(one.id, id))?.related_term ?? [];
   return terms.length > 0 ? terms : EXAM_REPORT_TERMS;
@@ -42,7 +45,7 @@ type TeacherTermsProps = {
 function TeacherTerms({ title, color, list, id = '', onTermPress }: TeacherTermsProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const load = useKeyedLoad(id === '' ? null : String(id), () => getTerms(list, id));
+  const load = useKeyedLoad<ReportTerm[]>(id === '' ? null : String(id), (last) => getTerms(list, id, last));
   return (
     <ReportScreen title={title} ids={[id]}>
       <LoadedPage load={load} color={colors.listIconTeal}>

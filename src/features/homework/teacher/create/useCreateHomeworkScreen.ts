@@ -3,7 +3,8 @@ import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { classService } from '@/features/classes/classService';
-import { subjectService } from '@/features/exams/subjects/subjectService';
+import type { ClassSummary } from '@/features/classes/classTypes';
+import { subjectService, type TeacherSubject } from '@/features/exams/subjects/subjectService';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { ScreenProps } from '@/routing/defineRoutes';
@@ -12,13 +13,18 @@ import { createHomework } from './createHomework';
 import { DRAFT_KEY } from './homeworkDraft';
 import { useHomeworkForm } from './useHomeworkForm';
 
-/** One list can be of use without the other. */
-async function getLists() {
+type Lists = { subjects: TeacherSubject[]; classes: ClassSummary[] };
+
+/** One list can be of use without the other. What was chosen from an earlier one must go on standing in the form. */
+async function getLists(last?: Lists): Promise<Lists> {
   const [subjects, classList] = await Promise.all([
     subjectService.getSubjects().catch(() => null),
     classService.getClasses().catch(() => null),
   ]);
-  const lists = { subjects: subjects ?? [], classes: classList?.classes ?? [] };
+  const lists = {
+    subjects: subjects ?? last?.subjects ?? [],
+    classes: classList?.classes ?? last?.classes ?? [],
+  };
   if (lists.subjects.length + lists.classes.length === 0) throw new Error('There is nothing to choose from');
   return lists;
 }
