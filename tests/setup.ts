@@ -43,6 +43,9 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
+// What a test has picked is there.
+jest.mock('@/platform/fileSize', () => ({ fileSize: jest.fn(async () => 48_000) }));
+
 // No push service reaches a test: it delivers messages itself, as a script does in the browser.
 jest.mock('@/platform/push', () => jest.requireActual('@/platform/push.web'));
 

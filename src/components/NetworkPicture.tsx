@@ -1,6 +1,6 @@
 import { Image, type ImageContentFit } from 'expo-image';
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { AppState, StyleSheet } from 'react-native';
 import { secureUrl } from '@/platform/secureUrl';
 import { getFullUrl, isFilePath } from './fullUrl';
 
@@ -24,6 +24,12 @@ type NetworkPictureProps = { url?: string | null; contentFit?: ImageContentFit; 
 export function NetworkPicture({ url, contentFit = 'cover', children }: NetworkPictureProps) {
   const [brokenUrl, setBrokenUrl] = useState<string>();
   const fullUrl = useFullUrl(url);
+  useEffect(() => {
+    if (!brokenUrl) return;
+    // It may only have been the line.
+    const appState = AppState.addEventListener('change', (state) => state === 'active' && setBrokenUrl(undefined));
+    return () => appState.remove();
+  }, [brokenUrl]);
   if (!fullUrl || fullUrl === brokenUrl) return children;
   return (
     <Image

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSending } from '@/core/http/useSending';
 
 type PasswordForm<Passwords> = {
@@ -7,6 +7,8 @@ type PasswordForm<Passwords> = {
   validate: (passwords: Passwords) => Passwords;
   /** Sends them and gives what went wrong, nothing when they are taken. */
   send: (passwords: Passwords) => Promise<string>;
+  /** What `send` gives when no answer came. Any later refusal may only mean that the password has been set by then. */
+  unanswered?: string;
   onSuccess: () => void;
 };
 
@@ -16,6 +18,7 @@ export function usePasswordForm<Name extends string>(form: PasswordForm<Record<N
   const [fieldErrors, setFieldErrors] = useState<Partial<Record<Name, string>>>({});
   const [error, setError] = useState('');
   const { isLoading, send } = useSending();
+  const isInDoubt = useRef(false);
 
   return {
     passwords,
@@ -40,7 +43,8 @@ export function usePasswordForm<Name extends string>(form: PasswordForm<Record<N
       void send(async () => {
         setError('');
         const failure = await form.send(passwords);
-        if (failure) setError(failure);
+        isInDoubt.current ||= failure === form.unanswered;
+        if (failure) setError((isInDoubt.current && form.unanswered) || failure);
         else form.onSuccess();
       });
     },

@@ -1,4 +1,4 @@
-import { onRoleSwitched } from '@/core/session/authEvents';
+import { onRoleSwitched, SimpleEventEmitter } from '@/core/session/authEvents';
 import { rememberSession } from '@/core/session/rememberSession';
 
 type CountListener = (count: number) => void;
@@ -33,6 +33,14 @@ export class AppNotificationBadgeService {
       listeners.delete(listener);
     };
   }
+}
+
+const news = new SimpleEventEmitter<'news'>();
+/** After something has arrived, or was read at the school: the bells ask for their number again. */
+export const noteNews = () => news.emit('news');
+export function onNews(listener: () => void) {
+  news.on('news', listener);
+  return () => news.off('news', listener);
 }
 
 /** How many notifications each role has not read: every bell of a role shows the same number. */

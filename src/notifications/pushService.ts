@@ -5,6 +5,7 @@ import { onLogout } from '@/core/session/authEvents';
 import { readBuildSettings } from '@/platform/buildSettings';
 import { push } from '@/platform/push';
 import { store } from '@/platform/store';
+import { noteNews } from './notificationBadges';
 import { displayPushNotification, ensureDefaultNotificationChannel } from './pushDisplay';
 import { extractDataFromLocalNotification, handlePushNotificationOpen } from './pushRouting';
 
@@ -24,7 +25,10 @@ let lastDeletion = Promise.resolve();
 export function listenForPush() {
   if (isListening) return;
   isListening = true;
-  push.onMessage(displayPushNotification);
+  push.onMessage((message) => {
+    noteNews();
+    return displayPushNotification(message);
+  });
   push.onPress((notification) => {
     handlePushNotificationOpen(extractDataFromLocalNotification(notification)).catch(ignoreFailure);
   });

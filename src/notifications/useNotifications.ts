@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 import { getAuthToken } from '@/core/account/session';
 import { onGlobalRefresh, onLogin } from '@/core/session/authEvents';
 import { rememberSession } from '@/core/session/rememberSession';
 import type { AppRole } from '@/core/session/types';
-import { appNotificationBadgeService } from './notificationBadges';
+import { appNotificationBadgeService, onNews } from './notificationBadges';
 import {
   adminNotificationAPI,
   guardianNotificationAPI,
@@ -19,7 +20,7 @@ const CLIENTS = {
   admin: adminNotificationAPI,
 };
 
-/** How many notifications a role has not read. Loads when the surrounding screen is looked at. */
+/** How many notifications a role has not read. Loads whenever the surrounding screen is looked at. */
 export function useNotifications(role: AppRole = 'guardian') {
   const unreadCount = useSyncExternalStore(
     useCallback((onChange) => appNotificationBadgeService.onCountChanged(role, onChange), [role]),
@@ -41,10 +42,12 @@ export function useNotifications(role: AppRole = 'guardian') {
   useFocusEffect(
     useCallback(() => {
       void refetch();
+      const appState = AppState.addEventListener('change', (state) => state === 'active' && void refetch());
+      return () => appState.remove();
     }, [refetch]),
   );
   useEffect(() => {
-    const unsubscribe = [onLogin(() => void refetch()), onGlobalRefresh(() => void refetch())];
+    const unsubscribe = [onLogin, onGlobalRefresh, onNews].map((listen) => listen(() => void refetch()));
     return () => {
       for (const stop of unsubscribe) stop();
     };

@@ -16,9 +16,9 @@ export type PictureRequest = {
 
 /**
  * "refused" says that the app may not use the camera or the pictures, "unopened" that the device showed neither, and
- * "failed" that a picture was chosen but could not be read.
+ * "failed" that nothing of what was chosen could be read.
  */
 export type PicturePick =
-  | { status: 'picked'; pictures: PickedPicture[] }
+  | { status: 'picked'; pictures: PickedPicture[]; areSomeMissing?: boolean }
   | { status: 'cancelled' | 'refused' | 'failed' }
   | { status: 'unopened'; reason: string };

@@ -5,7 +5,10 @@ import { pickPictures } from './pictures';
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
-  manipulateAsync: jest.fn(async (uri: string) => ({ uri: `${uri}-small` })),
+  manipulateAsync: jest.fn(async (uri: string) => {
+    if (uri.includes('damaged')) throw new Error('It cannot be read');
+    return { uri: `${uri}-small` };
+  }),
 }));
 jest.mock('./fileSize', () => ({ fileSize: async (uri: string) => (uri.endsWith('-small') ? 800_000 : 9_000_000) }));
 
@@ -27,4 +30,15 @@ it('speaks of the files that are sent, not of those that were taken', async () =
     [{ resize: { height: 1920 } }],
     [],
   ]);
+});
+
+it.each([
+  [['file:a', 'file:damaged', 'file:b'], { status: 'picked', areSomeMissing: true }, 2],
+  [['file:damaged'], { status: 'failed' }, 0],
+])('gives those of %p that can be read', async (uris, pick, count) => {
+  const assets = uris.map((uri) => ({ uri, width: 8, height: 6 }));
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets } as never);
+  const picked = await pickPictures('library', { limit: 3 });
+  expect(picked).toMatchObject(pick);
+  expect('pictures' in picked ? picked.pictures : []).toHaveLength(count);
 });

@@ -21,13 +21,14 @@ async function toPicture(picture: ImagePicker.ImagePickerAsset, request: Picture
 /** One after the other: several at once are more than the memory of a cheap phone holds. */
 async function toPick(result: ImagePicker.ImagePickerResult, request: PictureRequest): Promise<PicturePick> {
   if (result.canceled) return { status: 'cancelled' };
-  try {
-    const pictures: PickedPicture[] = [];
-    for (const picture of result.assets.slice(0, request.limit ?? 1)) pictures.push(await toPicture(picture, request));
-    return { status: 'picked', pictures };
-  } catch {
-    return { status: 'failed' };
+  const pictures: PickedPicture[] = [];
+  const chosen = result.assets.slice(0, request.limit ?? 1);
+  for (const picture of chosen) {
+    const read = await toPicture(picture, request).catch(() => undefined);
+    if (read) pictures.push(read);
   }
+  if (pictures.length === 0) return { status: 'failed' };
+  return { status: 'picked', pictures, ...(pictures.length < chosen.length && { areSomeMissing: true }) };
 }
 
 /** Nothing when the app may not use the camera. */

@@ -4,7 +4,9 @@ import type { PickedPicture, PicturePick } from '@/platform/pictureTypes';
 
 /** What was picked. Says so where nothing could be had; whoever has changed their mind needs no word. */
 export function picturesIn(pick: PicturePick): PickedPicture[] {
-  if (pick.status === 'picked') return pick.pictures;
-  if (pick.status !== 'cancelled') showAlert(i18n.t('common.error'), i18n.t('common.pictureFailed'));
-  return [];
+  const isPicked = pick.status === 'picked';
+  if (isPicked ? pick.areSomeMissing : pick.status !== 'cancelled') {
+    showAlert(i18n.t('common.error'), i18n.t('common.pictureFailed'));
+  }
+  return isPicked ? pick.pictures : [];
 }

@@ -45,11 +45,11 @@ export async function ask<Value>(
   return none;
 }
 
-/** An answer that broke off, or the page of a network that wants a sign-in of its own, says nothing. */
+/** Nothing says how it went in an answer that broke off, or in the page of a network that wants a sign-in of its own. */
 const answerOf = ({ status, data }: AxiosResponse): ApiResponse => {
   // "No content": all went well, and there is nothing to say.
   if (status === 204) return { success: true };
-  if (!data || typeof data !== 'object') throw new NoAnswer();
+  if (flagOf(data?.success) === undefined) throw new NoAnswer();
   return data;
 };
 

@@ -54,11 +54,12 @@ describe('sending again', () => {
     what                        | method    | status  | options                   | body             | sends
     ${'a lost GET'}             | ${'GET'}  | ${LOST} | ${{}}                     | ${undefined}     | ${2}
     ${'a missing record'}       | ${'GET'}  | ${404}  | ${{}}                     | ${undefined}     | ${1}
-    ${'a refused payment'}      | ${'POST'} | ${503}  | ${{}}                     | ${{ amount: 5 }} | ${2}
+    ${'a payment put off'}      | ${'POST'} | ${429}  | ${{}}                     | ${{ amount: 5 }} | ${2}
+    ${'a payment in a jam'}     | ${'POST'} | ${503}  | ${{}}                     | ${{ amount: 5 }} | ${1}
     ${'a lost payment'}         | ${'POST'} | ${LOST} | ${{}}                     | ${{ amount: 5 }} | ${1}
     ${'a payment that crashed'} | ${'POST'} | ${500}  | ${{}}                     | ${{ amount: 5 }} | ${1}
     ${'a lost attendance mark'} | ${'POST'} | ${LOST} | ${{ isRepeatable: true }} | ${{ id: 5 }}     | ${2}
-    ${'an upload'}              | ${'POST'} | ${503}  | ${{}}                     | ${form()}        | ${1}
+    ${'an upload'}              | ${'POST'} | ${429}  | ${{}}                     | ${form()}        | ${1}
   `('$what goes out $sends times', async ({ method, status, options, body, sends }) => {
     const route = `${method} /things`;
     if (status === LOST) school.drop(route, 1);

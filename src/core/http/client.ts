@@ -35,7 +35,7 @@ const MAX_RETRIES = 3;
 const RETRY_DELAY_MS = 1000;
 const TRANSIENT_STATUSES = [408, 429, 500, 502, 503, 504];
 /** With these the server says that it has not taken the request. */
-const NOT_TAKEN_STATUSES = [408, 429, 503];
+const NOT_TAKEN_STATUSES = [408, 429];
 const PATHS_WITHOUT_TOKEN = ['/auth/login', '/auth/refresh', '/forgot-password'];
 
 const pathOf = ({ url = '' }: InternalAxiosRequestConfig) => (/^(\/|https?:)/i.test(url) ? url : `/${url}`);

@@ -5,6 +5,11 @@ import { deliver, findOnItsWay } from './deliver';
 const lost = Object.assign(new Error(), { request: {} });
 const broken = Object.assign(new Error(), { response: { status: 504 } });
 const refused = Object.assign(new Error(), { response: { status: 422 } });
+const refusedTwice = Object.assign(new Error(), {
+  isAxiosError: true,
+  config: { retryCount: 1 },
+  response: { status: 409 },
+});
 const busy = Object.assign(new Error(), { response: { status: 429 } });
 
 /** A school that is slow, or does not answer. */
@@ -35,18 +40,21 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it.each`
-  answers      | looks                            | outcomes                            | sent
-  ${[]}        | ${[]}                            | ${['Thank you']}                    | ${1}
-  ${[refused]} | ${[]}                            | ${[refused, 'Thank you']}           | ${2}
-  ${[lost]}    | ${[true]}                        | ${['found']}                        | ${1}
-  ${[broken]}  | ${[false, false, true]}          | ${['found']}                        | ${1}
-  ${[lost]}    | ${[lost, true]}                  | ${['nobody knows', 'found']}        | ${1}
-  ${[lost]}    | ${[lost, lost]}                  | ${['nobody knows', 'nobody knows']} | ${1}
-  ${[broken]}  | ${[false, false, false, false]}  | ${['nobody knows', 'Thank you']}    | ${2}
-  ${[lost]}    | ${[busy, true]}                  | ${['nobody knows', 'found']}        | ${1}
-  ${[busy]}    | ${[]}                            | ${[busy, 'Thank you']}              | ${2}
-  ${[broken]}  | ${[refused, refused]}            | ${['nobody knows', 'Thank you']}    | ${2}
-  ${[lost]}    | ${[new Promise(() => {}), true]} | ${['nobody knows', 'found']}        | ${1}
+  answers              | looks                                 | outcomes                            | sent
+  ${[]}                | ${[]}                                 | ${['Thank you']}                    | ${1}
+  ${[refused]}         | ${[]}                                 | ${[refused, 'Thank you']}           | ${2}
+  ${[lost]}            | ${[true]}                             | ${['found']}                        | ${1}
+  ${[broken]}          | ${[false, false, true]}               | ${['found']}                        | ${1}
+  ${[lost]}            | ${[lost, true]}                       | ${['nobody knows', 'found']}        | ${1}
+  ${[lost]}            | ${[lost, lost]}                       | ${['nobody knows', 'nobody knows']} | ${1}
+  ${[broken]}          | ${[false, false, false, false]}       | ${['nobody knows', 'Thank you']}    | ${2}
+  ${[lost]}            | ${[busy, true]}                       | ${['nobody knows', 'found']}        | ${1}
+  ${[busy]}            | ${[]}                                 | ${[busy, 'Thank you']}              | ${2}
+  ${[broken, refused]} | ${[false, false, false, false, true]} | ${['nobody knows', 'found']}        | ${2}
+  ${[refusedTwice]}    | ${[true]}                             | ${['found']}                        | ${1}
+  ${[refusedTwice]}    | ${[false]}                            | ${[refusedTwice]}                   | ${1}
+  ${[broken]}          | ${[refused, refused]}                 | ${['nobody knows', 'Thank you']}    | ${2}
+  ${[lost]}            | ${[new Promise(() => {}), true]}      | ${['nobody knows', 'found']}        | ${1}
 `('tells $outcomes after $answers and the looks $looks', async ({ answers, looks, outcomes, sent }) => {
   const { deliverWork, countSent } = openSchool(answers, looks);
   for (const outcome of outcomes) {

@@ -1,4 +1,4 @@
-import { CanceledError, isCancel } from 'axios';
+import { CanceledError, isAxiosError, isCancel } from 'axios';
 import { useSyncExternalStore } from 'react';
 import { SimpleEventEmitter } from '../session/authEvents';
 import { ownedStore } from '../session/ownedStore';
@@ -44,32 +44,31 @@ async function noteUnanswered(key: string, unanswered?: Unanswered) {
 }
 
 async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Promise<ApiResponse> {
-  const { key, content, known, isSingle, send, isDone } = delivery;
+  const { key, content, isSingle, send, isDone } = delivery;
   const isSameSession = rememberSession();
   const note = async (unanswered?: Unanswered) => {
     if (isSameSession()) await noteUnanswered(key, unanswered);
   };
   const earlier = await readUnanswered(key);
-  const first = earlier ?? { content, known };
+  // What the first try knew tells best what has come since.
+  const known = earlier ? (earlier.known as Known) : delivery.known;
 
   /** Nothing where the school does not say. Without a line there is no use in sending either. */
-  const find = async () => {
+  const find = async (sent: unknown) => {
     // Nobody else is to look for it, or to be told.
     if (!isSameSession()) throw new CanceledError('The session has ended');
-    const isFound = await withinTime(isDone(first.content as Content, first.known as Known)).catch((error) => {
+    const isFound = await withinTime(isDone(sent as Content, known as Known)).catch((error) => {
       if (isCancel(error)) throw error;
       if (isSilent(error)) throw new NoAnswer();
     });
     if (!isFound) return isFound;
     await note(undefined);
-    if (JSON.stringify(first.content) !== JSON.stringify(content)) throw new ArrivedEarlier(isSingle);
+    if (JSON.stringify(sent) !== JSON.stringify(content)) throw new ArrivedEarlier(isSingle);
     return true;
   };
 
-  if (earlier && (await find())) return { success: true };
-  // What the first try knew tells best what has come since.
-  first.content = content;
-  await note(first);
+  if (earlier && (await find(earlier.content))) return { success: true };
+  await note({ content, known });
   try {
     const answer = await confirm(send());
     await note(undefined);
@@ -77,13 +76,16 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
   } catch (error) {
     if (isCancel(error)) throw error;
     if (!isUnanswered(error)) {
+      // A second one may be refused because the first has arrived after all.
+      const isRepeated = isAxiosError(error) && !!error.config?.retryCount;
+      if ((earlier || isRepeated) && (await find(earlier ? earlier.content : content))) return { success: true };
       await note(undefined);
       throw error;
     }
   }
   for (const delay of LOOKS_AFTER_MS) {
     await new Promise<void>((resolve) => setTimeout(resolve, delay));
-    const isFound = await find();
+    const isFound = await find(content);
     if (isFound) return { success: true };
     if (isFound === undefined) break;
   }

@@ -4,6 +4,7 @@ import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useSending } from '@/core/http/useSending';
 import { withinTime } from '@/core/http/withinTime';
+import { comparable } from '@/core/reading/comparable';
 import { isSameId } from '@/core/session/ids';
 import { todayKey } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -47,7 +48,9 @@ export function useOwnReports(portal: ReportPortal, place: string) {
             const isNew = ({ id, date }: DailyReport) =>
               ids ? !ids.some((known) => isSameId(known, id)) : date >= day;
             const reports = await getReports();
-            return reports.some((one) => isNew(one) && one.title === subject && one.category === category);
+            return reports.some(
+              (one) => isNew(one) && comparable(one.title) === comparable(subject) && one.category === category,
+            );
           },
         });
         onAccepted();

@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { stripRole } from '@/notifications/notificationAPI';
+import { noteNews } from '@/notifications/notificationBadges';
 import { guardianNotificationAPI } from '@/notifications/notificationClients';
 import type { NotificationRecord } from '@/notifications/notificationTypes';
 import { guardianKindOf } from './guardianKinds';
@@ -25,6 +26,7 @@ export function useNotificationsScreen(pendingReadNotificationId?: string) {
       setRead(ids, true);
       try {
         await tellServer();
+        noteNews();
         // The list may have come meanwhile, from before the server knew.
         setRead(ids, true);
       } catch {

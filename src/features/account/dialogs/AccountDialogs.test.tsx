@@ -37,16 +37,13 @@ describe('the password dialog', () => {
     submit();
     await screen.findByText('The current password is wrong.');
 
-    school.reply(CHANGE, 503, { message: 'Too busy' }, 1);
-    submit();
-    await screen.findByText('Too busy');
     for (const lose of [() => school.drop(CHANGE, 1), () => school.reply(CHANGE, 504, { message: 'Too late' }, 1)]) {
       fireEvent.changeText(field('Enter current password'), 'old-pass2');
       lose();
       submit();
       await screen.findByText(/^Could not confirm the change/);
     }
-    expect(school.requestsTo(CHANGE).map(({ server }) => server)).toEqual(Array(4).fill('controlPlane'));
+    expect(school.requestsTo(CHANGE).map(({ server }) => server)).toEqual(Array(3).fill('controlPlane'));
 
     fireEvent.changeText(field('Enter current password'), 'tavenor-sample');
     submit();

@@ -1,12 +1,16 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
 import { Dialog } from '@/components/Dialog';
+import { useIsInSight } from '@/components/useIsInSight';
 import { usePasswordForm } from '@/components/usePasswordForm';
+import { rememberSession } from '@/core/session/rememberSession';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { showAlert } from '@/platform/alert';
 import { Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { PasswordInput } from './PasswordInput';
-import { type PasswordChange, sendPasswordChange, validatePasswordChange } from './passwordChange';
+import { CHANGE_UNANSWERED, type PasswordChange, sendPasswordChange, validatePasswordChange } from './passwordChange';
 
 const FIELDS: {
   name: keyof PasswordChange;
@@ -40,10 +44,19 @@ type ChangePasswordModalProps = { visible: boolean; onClose: () => void; onSucce
 export function ChangePasswordModal({ visible, onClose, onSuccess }: ChangePasswordModalProps) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
+  const isShown = useRef(false);
+  isShown.current = useIsInSight() && visible;
   const form = usePasswordForm({
     initial: { currentPassword: '', newPassword: '', confirmation: '' },
     validate: validatePasswordChange,
-    send: sendPasswordChange,
+    async send(change) {
+      const isSameSession = rememberSession();
+      const failure = await sendPasswordChange(change);
+      // Nobody sees the dialog any more.
+      if (failure && !isShown.current && isSameSession()) showAlert(t('common.error'), t(failure));
+      return failure;
+    },
+    unanswered: CHANGE_UNANSWERED,
     onSuccess() {
       close();
       onSuccess();

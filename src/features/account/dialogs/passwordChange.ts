@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios';
 import { isUnanswered, serverMessageOf } from '@/core/http/apiErrors';
 import { MIN_PASSWORD_LENGTH } from '@/features/auth/authValidators';
 import { accountAPI } from '../accountAPI';
@@ -6,6 +5,8 @@ import { accountAPI } from '../accountAPI';
 export type PasswordChange = { currentPassword: string; newPassword: string; confirmation: string };
 
 // Messages are keys of the texts or a server's own words, which the dialog's `t` leaves as they are.
+
+export const CHANGE_UNANSWERED = 'profile.changePasswordUnanswered';
 
 function checkNewPassword(newPassword: string, currentPassword: string) {
   if (currentPassword.trim() && newPassword === currentPassword) return 'profile.passwordMustBeDifferent';
@@ -34,9 +35,7 @@ export async function sendPasswordChange(change: PasswordChange): Promise<string
     });
     return '';
   } catch (error) {
-    // Only a server that is too busy says that it has not taken the request.
-    const isTooBusy = isAxiosError(error) && error.response?.status === 503;
-    if (isUnanswered(error) && !isTooBusy) return 'profile.changePasswordUnanswered';
+    if (isUnanswered(error)) return CHANGE_UNANSWERED;
     return serverMessageOf(error) || 'profile.changePasswordFailed';
   }
 }

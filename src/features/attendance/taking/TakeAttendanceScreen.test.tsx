@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
-import { pause } from '@tests/clock';
+import { watchAppState } from '@tests/appState';
+import { pause, setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { dayKey } from '@/dates/calendar';
 import { showAlert } from '@/platform/alert';
@@ -70,6 +71,23 @@ it('saves the marks of the lesson that is going on, once everybody has one', asy
     [expect.objectContaining({ text: 'OK' })],
     { cancelable: false },
   );
+});
+
+it('stays with the lesson whose students are marked when the next one has begun', async () => {
+  const enter = watchAppState();
+  setToday(new Date(2026, 2, 10, 8));
+  await open();
+  markAll();
+  const statuses = ['completed', 'completed', 'ongoing'];
+  const later = lessons.map((lesson, index) => ({ ...lesson, status: statuses[index] }));
+  reply(CLASSES, { status: 'STU_ATTD_PERIOD_CAMPUS', classes: later });
+  jest.setSystemTime(new Date(2026, 2, 10, 9));
+  await enter('active');
+  await waitFor(() => expect(school.requestsTo(CLASSES)).toHaveLength(2));
+  await pause();
+  expect(screen.getByText('Grade 5 (P3)')).toBeVisible();
+  expect(submitButton()).toBeEnabled();
+  jest.useRealTimers();
 });
 
 it('keeps the marks when the server refuses them, and says why', async () => {

@@ -64,7 +64,7 @@ export const guardianHomeworkService = {
     ),
 
   /** Photos take their time: somebody may leave meanwhile and come back. */
-  submitHomework({ homework, studentId, attachments }: HomeworkSubmission) {
+  async submitHomework({ homework, studentId, attachments }: HomeworkSubmission) {
     const buildForm = async () => {
       const form = new FormData();
       form.append('student_id', String(studentId));
@@ -72,7 +72,11 @@ export const guardianHomeworkService = {
       for (const file of attachments) await appendFile(form, 'files[]', file);
       return form;
     };
-    const { id, submission: earlier, hasSubmission } = homework;
+    const { id, hasSubmission } = homework;
+    const getSubmission = async () =>
+      (await guardianHomeworkService.getHomeworkById({ id, student_id: studentId })).submission;
+    // Lists write its time in another way.
+    const earlier = hasSubmission ? await getSubmission().catch(() => undefined) : undefined;
     return deliver({
       key: `${submissionKey(studentId, id)}/submission`,
       content: attachments.map(({ name }) => name),
@@ -81,7 +85,7 @@ export const guardianHomeworkService = {
       send: () => post(apiPath`/guardian/homework/${id}/submit`, buildForm),
       async isDone(_names, { submittedAt, isUntold }) {
         if (isUntold) return false;
-        const { submission } = await guardianHomeworkService.getHomeworkById({ id, student_id: studentId });
+        const submission = await getSubmission();
         return !!submission && submission.submitted_at !== submittedAt;
       },
     });

@@ -30,14 +30,16 @@ export async function sendLeaveRequest(
   const { attachment, ...fields } = { ...form, leave_type: codeToSend(form.leave_type, edited) };
   const children = edited ? [edited.studentId] : studentIds;
   const [child = ''] = children;
+  // The school may take the leave of one child and refuse another's: only what it lacks goes out again.
+  let missing = children;
   const { data } = await deliver({
     key: `${requestKey(edited)}/${children}/${fields.start_date}/${fields.end_date}`,
     content: { ...fields, file: attachment?.name },
     known: listed.map(({ id }) => String(id)),
     send() {
       if (edited) return guardianLeaveService.change(child, edited.id, { ...fields, attachment });
-      if (children.length > 1) return guardianLeaveService.createForSeveral(children, fields);
-      return guardianLeaveService.create(child, { ...fields, attachment });
+      if (missing.length > 1) return guardianLeaveService.createForSeveral(missing, fields);
+      return guardianLeaveService.create(missing[0] ?? child, { ...fields, attachment });
     },
     async isDone(sent, known) {
       const isSent = ({ id, startDate: start_date, endDate: end_date, ...one }: GuardianLeaveRequest) =>
@@ -46,7 +48,8 @@ export async function sendLeaveRequest(
       // A request of which only the type or the file is new looks the same as before: that proves nothing.
       if (edited && isSent(edited)) return false;
       const lists = await Promise.all(children.map(guardianLeaveService.getRequests));
-      return lists.every((requests) => requests.some(isSent));
+      missing = children.filter((_child, index) => !lists[index]?.some(isSent));
+      return missing.length === 0;
     },
   });
   if (edited) {

@@ -1,4 +1,4 @@
-import { numberOf } from '@/core/reading/readers';
+import { comparable } from '@/core/reading/comparable';
 import type { ChatMessage } from '../chatTypes';
 
 // A conversation is kept with its newest message first, since it is drawn from below.
@@ -16,9 +16,6 @@ export function joinMessages(newer: ChatMessage[], older: ChatMessage[]): ChatMe
   );
   return [...older.slice(0, overlap), ...newer, ...older.slice(overlap).filter(isNew)];
 }
-
-/** Forms change the line breaks on their way, and some servers make a number of digits. */
-const comparable = (text: string) => numberOf(text) ?? text.replace(/\s+/g, ' ').trim();
 
 /** What is known of a message that was sent, as the phone keeps it. */
 type SentMessage = { text: string; picture?: string };

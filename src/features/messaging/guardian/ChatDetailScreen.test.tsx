@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
-import { pause } from '@tests/clock';
+import { watchAppState } from '@tests/appState';
+import { pause, setToday } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
 import { signInAs } from '@tests/signInAs';
 import { FlatList } from 'react-native';
@@ -57,6 +58,21 @@ it('asks for older messages at the top, and misses none when one is deleted mean
   await scrollToTop();
   expect(pages().map(({ page }) => page)).toEqual(['1', '1', '2']);
   expect(shownIds()).toEqual(Array.from({ length: 69 }, (_, index) => 69 - index));
+});
+
+it('keeps the older messages that somebody reads when the newest load again', async () => {
+  const enter = watchAppState();
+  setToday(new Date(2026, 2, 10, 8));
+  reply(`GET ${PATH}`, { messages: messages(51, 100) });
+  await open('Text 100');
+  reply(`GET ${PATH}`, { messages: messages(1, 50) });
+  await scrollToTop();
+  reply(`GET ${PATH}`, { messages: messages(52, 101) });
+  jest.setSystemTime(new Date(2026, 2, 10, 9));
+  await enter('active');
+  await screen.findByText('Text 101');
+  expect(shownIds()).toEqual(Array.from({ length: 101 }, (_, index) => 101 - index));
+  jest.useRealTimers();
 });
 
 it('shows messages that have odd fields, and marks them read beside', async () => {

@@ -1,5 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { useSending } from '@/core/http/useSending';
+import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { type ChatMessage, readUpdatedCount } from '../chatTypes';
@@ -25,9 +26,21 @@ async function getPage(groupId: RecordId, pageNumber: number) {
 
 /** The conversation that a guardian has with the school about one child. */
 export function useChatDetail(groupId: RecordId, studentName?: string) {
+  const held = useRef<Awaited<ReturnType<typeof getPage>>>(undefined);
+  /** Older messages that somebody is reading stay where the newest ones still reach them. */
+  const getNewest = async () => {
+    const last = held.current;
+    const newest = await getPage(groupId, 1);
+    const oldestId = newest.messages.at(-1)?.id;
+    const place = last?.messages.findIndex(({ id }) => isSameId(id, oldestId)) ?? -1;
+    if (!last || last.pageNumber <= 1 || place < 0) return newest;
+    const { pageNumber, hasMoreMessages } = last;
+    const messages = [...newest.messages, ...last.messages.slice(place + 1)];
+    return { ...newest, messages, pageNumber, hasMoreMessages };
+  };
   const conversation = useConversation({
     place: `conversation/guardian/${groupId}`,
-    getPage: () => getPage(groupId, 1),
+    getPage: getNewest,
     titleOf: (page) => studentName || page?.groupName || 'Student',
     post: (body) => chatAPI.sendMessage(groupId, body),
     remove: (messageId) => chatAPI.deleteMessage(groupId, messageId),
@@ -37,13 +50,20 @@ export function useChatDetail(groupId: RecordId, studentName?: string) {
       delete: 'Failed to delete message. Please try again.',
     },
   });
-  const { data, change, reload } = conversation;
-  useChange(useAppTranslation().language, reload);
+  const { data, change, reload, loadQuietly } = conversation;
+  held.current = data;
+  useChange(useAppTranslation().language, () => {
+    held.current = undefined;
+    void reload();
+  });
 
   useMarkingRead(data?.unread, async ({ count }) => {
     if (!count) return;
     const { data: answer } = await chatAPI.markRead(groupId);
-    messageNotificationService.decrementUnreadCount(readUpdatedCount(answer), groupId);
+    const marked = readUpdatedCount(answer);
+    messageNotificationService.decrementUnreadCount(marked, groupId);
+    // What has come since the messages were loaded counts as read too: it is to be seen.
+    if (marked > count) void loadQuietly();
   });
 
   const { isLoading: isLoadingMore, send } = useSending();

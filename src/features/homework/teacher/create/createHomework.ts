@@ -1,4 +1,5 @@
 import { deliver } from '@/core/http/deliver';
+import { comparable } from '@/core/reading/comparable';
 import { isSameId } from '@/core/session/ids';
 import { dayKey } from '@/dates/calendar';
 import type { HomeworkRecord } from '../../homeworkTypes';
@@ -19,10 +20,10 @@ export function createHomework(draft: HomeworkDraft) {
       const endsAt = Date.parse(`${dayKey(new Date(end_date))}T${end_time.padStart(5, '0')}:00`);
       const set = await teacherHomeworkService.getHomeworkList({ class_id, subject_id });
       const isNew = (end = '') => Math.abs(Date.parse(end) - endsAt) < MOST_APART_MS;
-      const isSame = (one: HomeworkRecord) => !one.description || one.description.trim() === description.trim();
-      return set.some(
-        (one) => isSameId(one.class_id, class_id) && one.title === title.trim() && isNew(one.end_date) && isSame(one),
-      );
+      const hasSameTexts = (one: HomeworkRecord) =>
+        comparable(one.title ?? '') === comparable(title) &&
+        (!one.description || comparable(one.description) === comparable(description));
+      return set.some((one) => isSameId(one.class_id, class_id) && isNew(one.end_date) && hasSameTexts(one));
     },
   });
 }
