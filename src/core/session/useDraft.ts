@@ -133,6 +133,9 @@ function keep(key: string, value: unknown) {
   if (value === undefined) save();
 }
 
+/** Whether something was entered and neither sent nor thrown away. */
+export const hasDraft = (key: string) => getBook().drafts[key] !== undefined;
+
 /** For a screen whose form lies in another component: else each key would draw all of it. */
 export function useForgetDraft(key: string) {
   const [isOwnSession] = useState(rememberSession);

@@ -37,6 +37,11 @@ export function useGroupCreation(source: GroupSource) {
               foundId = await findGroup(studentId);
               return !!foundId;
             },
+          }).catch(async (error): Promise<ApiResponse> => {
+            // It may be refused because the other side has begun one meanwhile.
+            foundId = await findGroup(studentId).catch(() => undefined);
+            if (!foundId) throw error;
+            return { success: true };
           });
           const groupId = readNewGroup(data) || foundId;
           if (!groupId) throw new Error('The answer names no conversation');

@@ -133,6 +133,9 @@ it('keeps what was entered for its class, month and draft, until that is saved o
   press('Close');
   await expectForm('Edit', '50');
   await enterAndLeave('60');
+  // Changes that are not saved come first.
+  await expectForm('Submit', '60');
+  fireEvent(order(), 'requestClose');
   await saveDraft('70', '70');
   await expectForm('Edit', '70');
 });

@@ -8,7 +8,7 @@ import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useSending } from '@/core/http/useSending';
 import { ownedStore } from '@/core/session/ownedStore';
-import { useForgetDraft } from '@/core/session/useDraft';
+import { hasDraft, useForgetDraft } from '@/core/session/useDraft';
 import { monthKey, monthOf } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
@@ -86,8 +86,10 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
     });
 
   const nameIfLeft = useNameIfLeft();
-  const submitDraft = (draft: Draft) =>
-    send(async () => {
+  const submitDraft = async (draft: Draft) => {
+    // Changes that were not saved would be out of reach once the report is at the school.
+    if (hasDraft(editPlace)) return openForm(draft);
+    return send(async () => {
       try {
         const answer = await deliverDraft(report, key, draft, catalogue.data);
         if (!answer) return drafts.refresh();
@@ -102,6 +104,7 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
         showAlert(t('common.error'), nameIfLeft(text, studentName));
       }
     });
+  };
 
   return {
     month,
