@@ -19,6 +19,8 @@ declare module 'axios' {
 
     // What the clients note on a request, kept when it is sent again.
     retryCount?: number;
+    /** An earlier try may have been taken, though its answer was lost. */
+    mayBeTaken?: boolean;
     /** The session's token that it was sent with; a temporary token is not one. */
     sessionToken?: string;
     isSameSession?: () => boolean;
@@ -116,7 +118,8 @@ async function recover(instance: AxiosInstance, error: unknown) {
   if (!isWorthRetrying(error)) throw error;
   const retryCount = (config.retryCount ?? 0) + 1;
   await new Promise<void>((resolve) => setTimeout(resolve, RETRY_DELAY_MS * retryCount));
-  return replay({ retryCount });
+  const mayBeTaken = config.mayBeTaken || !NOT_TAKEN_STATUSES.includes(error.response?.status ?? 0);
+  return replay({ retryCount, mayBeTaken });
 }
 
 /** Whatever a server says to an ended session, good or bad, must neither be stored nor shown under the next one. */

@@ -7,7 +7,7 @@ const broken = Object.assign(new Error(), { response: { status: 504 } });
 const refused = Object.assign(new Error(), { response: { status: 422 } });
 const refusedTwice = Object.assign(new Error(), {
   isAxiosError: true,
-  config: { retryCount: 1 },
+  config: { mayBeTaken: true },
   response: { status: 409 },
 });
 const busy = Object.assign(new Error(), { response: { status: 429 } });

@@ -77,7 +77,7 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
     if (isCancel(error)) throw error;
     if (!isUnanswered(error)) {
       // A second one may be refused because the first has arrived after all.
-      const isRepeated = isAxiosError(error) && !!error.config?.retryCount;
+      const isRepeated = isAxiosError(error) && !!error.config?.mayBeTaken;
       if ((earlier || isRepeated) && (await find(earlier ? earlier.content : content))) return { success: true };
       await note(undefined);
       throw error;

@@ -3,25 +3,27 @@ import { useIsOnItsWay, workAt } from './deliver';
 
 /**
  * Runs one request at a time: a second tap that comes before the button is disabled does nothing. With the `place` of a
- * delivery it is also busy while another visit of the screen is at work, or has something on its way.
+ * delivery that holds for all visits of the screen together: it is busy while one of them is at work, or has something on
+ * its way.
  */
 export function useSending(place?: string) {
-  const [isLoading, setIsLoading] = useState(false);
-  const isRunning = useRef(false);
+  const [isRunning, setIsRunning] = useState(false);
+  const hasBegun = useRef(false);
   const isOnItsWay = useIsOnItsWay(place);
   const send = useCallback(
     async (work: () => Promise<void>) => {
-      if (isRunning.current) return;
-      isRunning.current = true;
-      setIsLoading(true);
+      if (place) return workAt(place, work);
+      if (hasBegun.current) return;
+      hasBegun.current = true;
+      setIsRunning(true);
       try {
-        await (place ? workAt(place, work) : work());
+        await work();
       } finally {
-        isRunning.current = false;
-        setIsLoading(false);
+        hasBegun.current = false;
+        setIsRunning(false);
       }
     },
     [place],
   );
-  return { isLoading: isLoading || isOnItsWay, send };
+  return { isLoading: isRunning || isOnItsWay, send };
 }

@@ -5,6 +5,7 @@ import { isUnanswered } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
+import { withinTime } from '@/core/http/withinTime';
 import { todayKey } from '@/dates/calendar';
 import { useToday } from '@/dates/useToday';
 import { attendanceService } from '../attendanceService';
@@ -57,13 +58,13 @@ export function useOwnDay(role: CheckInRole, isEnabled: boolean) {
         });
         const told = timesOfReply(readSelfCheckIn(reply));
         // Where the answer was lost, the record of the day has the time.
-        const known = told[field] ? told : await getTimes(role, day).catch(() => told);
+        const known = told[field] ? told : await withinTime(getTimes(role, day)).catch(() => told);
         const at = known[field] ?? new Date().toISOString();
         await untilTapsEnd();
         hold({ ...known, [field]: at }, day);
       } catch (error) {
         // It may have been told before, as by a try whose answer was lost: then there is nothing to complain of.
-        const record = isUnanswered(error) ? NO_TIMES : await getTimes(role, day).catch(() => NO_TIMES);
+        const record = isUnanswered(error) ? NO_TIMES : await withinTime(getTimes(role, day)).catch(() => NO_TIMES);
         if (record[field]) await untilTapsEnd();
         hold(record, day);
         if (!record[field]) showFailure(error, `teacher.dashboardAttendance.${action}Failed`);

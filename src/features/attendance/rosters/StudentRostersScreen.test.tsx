@@ -108,8 +108,8 @@ it('keeps all marks when the classes could not be loaded after one of them was s
   press('Submit Attendance');
   await waitFor(() => expect(alerts()).toHaveLength(3));
   expect(alerts()).toEqual([
-    ['Error', 'Not now'],
     ['Success', 'Grade 2 A attendance submitted successfully.'],
+    ['Error', 'Not now'],
     ['Error', 'The day is closed'],
   ]);
   expect(shownMarks(11, 12)).toEqual(['Present', 'Absent']);

@@ -91,7 +91,7 @@ export function useStudentRosters(portal: StudentRosterPortal) {
       });
       load.change((day) => recordMarks(day, one));
       setDrafts((now) => liftDrafts(dropDrafts(now, { [one.id]: drafts[one.id] ?? {} }), one));
-      await reloadClass(one.id);
+      void reloadClass(one.id);
       showAlert(
         t('common.success'),
         message || t('staff.attendance.classAttendanceSubmitted', { className: one.name }),

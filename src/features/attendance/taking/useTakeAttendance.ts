@@ -66,7 +66,7 @@ export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAtte
       } catch (error) {
         showFailure(error, 'screens.failedToSaveAttendance', nameLesson);
         // The school may have them as they were before, or those of a colleague.
-        if (error instanceof ArrivedEarlier || error instanceof ExplainedError) await roster.load.refresh();
+        if (error instanceof ArrivedEarlier || error instanceof ExplainedError) void roster.load.refresh();
       }
     });
 

@@ -169,6 +169,22 @@ it('pays once when the answer is lost, and knows it', async () => {
   expect(school.requestsTo(SUBMIT)).toHaveLength(1);
 });
 
+it("takes nobody else's payment for its own", async () => {
+  await signInAs('guardian');
+  const [invoice] = await feesAPI.getInvoices(CHILD);
+  await open(invoice);
+  await chooseMethod();
+  await addReceipt();
+  // The other parent is quicker.
+  const theirs = { invoice_ids: [invoice?.id], payment_method_id: 1, receipt_image: 'data:image/png;base64,AA==' };
+  await feesAPI.submitPayment(CHILD, theirs as never);
+  school.drop(SUBMIT);
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', MAY_BE_TAKEN]));
+  expect(screen.getByText('Receipt Image Selected')).toBeVisible();
+});
+
 it('does not pay again when somebody leaves while it sends and opens the invoice anew', async () => {
   const release = school.hold(SUBMIT);
   school.reply(SUBMIT, 200, { success: true });

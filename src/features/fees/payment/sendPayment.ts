@@ -1,5 +1,6 @@
 import { ExplainedError } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
+import { withinTime } from '@/core/http/withinTime';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import type { PickedFile } from '@/platform/formFileTypes';
@@ -45,28 +46,37 @@ const dueOf = (fees: InvoiceFee[]) => fees.reduce((sum, fee) => sum + amountDue(
 /** Another part of the same invoice is another payment: by then less is due. */
 export const paymentKey = (studentId: RecordId, { id, fees }: InvoiceToPay) => `fees/${studentId}/${id}/${dueOf(fees)}`;
 
-/** An invoice that is no longer listed has only been paid where a payment says so: money needs more than a gap. */
-async function isPaid(studentId: RecordId, { id, fees }: InvoiceToPay) {
-  const known = (await feesAPI.getInvoices(studentId)).find((one) => isSameId(one.id, id));
-  if (known) return shownStatusOf(known) !== 'Unpaid' || dueOf(known.fees) < dueOf(fees);
-  const waiting = paymentsUnder('pending', await feesAPI.getPaymentHistory(studentId));
-  return waiting.some(({ fee_details }) => fee_details.some((paid) => fees.some((fee) => isSameId(fee.id, paid.id))));
+/**
+ * An invoice that is no longer listed has only been paid where a payment says so: money needs more than a gap. What others
+ * have paid before does not count.
+ */
+async function isPaid(studentId: RecordId, { id, fees }: InvoiceToPay, earlierPayments: string[]) {
+  const payments = await feesAPI.getPaymentHistory(studentId);
+  const newPayments = payments.filter((payment) => !earlierPayments.includes(String(payment.id)));
+  if (newPayments.length === 0) return false;
+  const listed = (await feesAPI.getInvoices(studentId)).find((one) => isSameId(one.id, id));
+  if (listed) return shownStatusOf(listed) !== 'Unpaid' || dueOf(listed.fees) < dueOf(fees);
+  return paymentsUnder('pending', newPayments).some(({ fee_details }) =>
+    fee_details.some((paid) => fees.some((fee) => isSameId(fee.id, paid.id))),
+  );
 }
 
 /** Sends one payment, once. */
-export function sendPayment(payment: Payment) {
+export async function sendPayment(payment: Payment) {
   const { studentId, invoice, receipt } = payment;
   const submission = toSubmission(payment);
   const { payment_method_id, fee_payment_details } = submission;
+  const earlier = await withinTime(feesAPI.getPaymentHistory(studentId)).catch(() => []);
   return deliver({
     key: paymentKey(studentId, invoice),
     content: { payment_method_id, fee_payment_details },
+    known: earlier.map(({ id }) => String(id)),
     async send() {
       const receipt_image = await toDataUrl(receipt, 0.8).catch(() => {
         throw new ExplainedError('Failed to process image. Please try again.');
       });
       return feesAPI.submitPayment(studentId, { ...submission, receipt_image });
     },
-    isDone: () => isPaid(studentId, invoice),
+    isDone: (_content, known) => isPaid(studentId, invoice, known),
   });
 }

@@ -17,7 +17,7 @@ const readResult = record({
 type Outcome = { title: string; message: string; changed?: GuardianLeaveRequest };
 
 /** For drafts and deliveries. A changed request takes its place in the list, which need not load again. */
-export const requestKey = (edited?: GuardianLeaveRequest) => (edited ? `changed leave/${edited.id}` : 'leave');
+export const requestKey = (edited?: GuardianLeaveRequest) => (edited ? `changed leave/${edited.id}` : 'leave/guardian');
 
 /** Changes a request, or makes one for each of the children. Fails when the school has taken none. */
 export async function sendLeaveRequest(

@@ -36,7 +36,7 @@ export function useChildLeave() {
     {
       refreshesOnReturn: true,
       givesOnlyNewest: true,
-      ...useLoadAfterSending('leave'),
+      ...useLoadAfterSending('leave/guardian'),
       onFailure(error) {
         // What the school refuses to show is only said where the list would be.
         if (!(error instanceof ExplainedError)) showAlert('Error', 'Failed to load leave requests');

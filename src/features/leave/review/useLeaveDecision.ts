@@ -48,8 +48,10 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
     return serverText || t(name ? `${remarkScope}.${status}By` : successKey, { name });
   };
 
-  const decide = ({ id, name, action }: Decision, remarks: string) =>
-    send(async () => {
+  const decide = async ({ id, name, action }: Decision, remarks: string) => {
+    // After the decision, so that a slow list holds up no other one.
+    let loadAgain: (() => Promise<void>) | undefined;
+    await send(async () => {
       const nameRequester = (text: string) => nameIfLeft(text, name);
       if (!id.trim()) return showAlert(t('common.error'), t('teacher.invalidRequestId'));
       setDecision({ id, name, action, step: 'sending' });
@@ -66,17 +68,19 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
           await untilTapsEnd();
         } else {
           showAlert(t('common.success'), nameRequester(describe(reply, action)));
-          await refresh({ id, name, action });
+          loadAgain = () => refresh({ id, name, action });
         }
       } catch (error) {
         setDecision({ id, name, action, step: 'answered' });
         const isTold = !isBrief || error instanceof ExplainedError || error instanceof NoAnswer || isCancel(error);
         showFailure(isTold ? error : undefined, DECISIONS[action].failureKey, nameRequester);
         // After a refusal too: somebody else may have decided.
-        if (!isCancel(error)) await refresh();
+        if (!isCancel(error)) loadAgain = () => refresh();
       }
-      setDecision(undefined);
     });
+    await loadAgain?.();
+    setDecision(undefined);
+  };
 
   const latestDecide = useRef(decide);
   latestDecide.current = decide;
@@ -103,7 +107,7 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
     remark: {
       draftKey,
       action: decision?.step === 'answered' ? undefined : decision?.action,
-      isSending: decision?.step === 'sending',
+      isSending,
       onConfirm: (text: string) => decision && void decide(decision, text),
     },
   };

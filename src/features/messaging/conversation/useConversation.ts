@@ -7,6 +7,7 @@ import { ArrivedEarlier, mayBeDone, NoAnswer, serverMessageOf } from '@/core/htt
 import { deliver } from '@/core/http/deliver';
 import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { withinTime } from '@/core/http/withinTime';
 import { isList } from '@/core/reading/listOf';
 import { field, idOf, optional, rows } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
@@ -98,7 +99,7 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
       });
       const sent = readSent(answer);
       if (sent.length) changeMessages((messages) => joinMessages(sent, messages));
-      else await loadQuietly();
+      else await withinTime(loadQuietly()).catch(() => undefined);
       return 'sent';
     } catch (error) {
       tellOfFailed(error, alerts.send);
