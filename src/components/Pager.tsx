@@ -1,5 +1,6 @@
 import { type ReactElement, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { skipInFocus } from '@/platform/skipInFocus';
 
 type PagerProps<Page> = {
   pages: readonly Page[];
@@ -77,7 +78,12 @@ export function Pager<Page extends string>({ pages, activePage, onPageShown, ren
       style={styles.pager}
     >
       {pages.map((page) => (
-        <View key={page} aria-hidden={page !== activePage} style={[styles.page, { width }]}>
+        <View
+          key={page}
+          ref={skipInFocus(page !== activePage)}
+          aria-hidden={page !== activePage}
+          style={[styles.page, { width }]}
+        >
           {drawnPages.current.has(page) ? renderPage(page) : null}
         </View>
       ))}

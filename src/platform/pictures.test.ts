@@ -1,13 +1,13 @@
 import { manipulateAsync } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
-import { pickPictures } from './pictures';
+import { pickPictures, shrinkPictures } from './pictures';
 
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
   manipulateAsync: jest.fn(async (uri: string) => {
     if (uri.includes('damaged')) throw new Error('It cannot be read');
-    return { uri: `${uri}-small` };
+    return { uri: `${uri}-small`, width: 4000, height: 3000 };
   }),
 }));
 jest.mock('./fileSize', () => ({ fileSize: async (uri: string) => (uri.endsWith('-small') ? 800_000 : 9_000_000) }));
@@ -41,4 +41,14 @@ it.each([
   const picked = await pickPictures('library', { limit: 3 });
   expect(picked).toMatchObject(pick);
   expect('pictures' in picked ? picked.pictures : []).toHaveLength(count);
+});
+
+it('makes pictures smaller that were chosen among the files', async () => {
+  const pictures = [{ uri: 'file:c', name: 'trip.jpg', type: 'image/jpeg', size: 6_500_000 }];
+  const smaller = { uri: 'file:c-small', name: 'trip.jpg', type: 'image/jpeg', size: 800_000 };
+  expect(await shrinkPictures({ status: 'picked', pictures }, { longestSide: 1920 })).toEqual({
+    status: 'picked',
+    pictures: [smaller],
+  });
+  expect(jest.mocked(manipulateAsync).mock.lastCall?.[1]).toEqual([{ resize: { width: 1920 } }]);
 });

@@ -8,7 +8,7 @@ const formatOf = (type?: string) => (type === 'image/png' ? SaveFormat.PNG : Sav
 /** Phones also take pictures that no school can read. What is sent is a PNG or a JPEG, and says so. */
 async function toPicture(picture: ImagePicker.ImagePickerAsset, request: PictureRequest): Promise<PickedPicture> {
   const { longestSide = Number.POSITIVE_INFINITY, quality = 1 } = request;
-  const { width, height } = picture;
+  const { width, height } = picture.width ? picture : await manipulateAsync(picture.uri, []);
   const isTooLarge = Math.max(width, height) > longestSide;
   const resize = width >= height ? { width: longestSide } : { height: longestSide };
   const format = formatOf(picture.mimeType);
@@ -49,6 +49,20 @@ export async function pickPictures(source: 'camera' | 'library', request: Pictur
   } catch (error) {
     return { status: 'unopened', reason: String(error) };
   }
+}
+
+/** Pictures that were chosen among the phone's files go out like those from its gallery. */
+export async function shrinkPictures(pick: PicturePick, request: PictureRequest): Promise<PicturePick> {
+  if (pick.status !== 'picked') return pick;
+  const assets = pick.pictures.map((file) => ({
+    uri: file.uri,
+    fileName: file.name,
+    mimeType: file.type,
+    // A file does not tell.
+    width: 0,
+    height: 0,
+  }));
+  return toPick({ canceled: false, assets }, { ...request, limit: assets.length });
 }
 
 /** What was picked while the phone ended the app. It gives that once. */

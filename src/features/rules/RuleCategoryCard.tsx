@@ -62,8 +62,7 @@ export const RuleCategoryCard = memo(function RuleCategoryCard(props: RuleCatego
       </Pressable>
       <Pressable
         role="button"
-        aria-label={t('rules.viewAll')}
-        accessibilityHint={title}
+        aria-label={`${title}: ${t('rules.viewAll')}`}
         onPress={open}
         style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       >

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { withinTime } from '@/core/http/withinTime';
 import {
   type AttendanceLocation,
   buildAttendanceLocationDisplay,
@@ -17,7 +18,9 @@ const NOWHERE: AttendanceLocation[] = [];
  */
 export function useSelfCheckIn(role: CheckInRole, isEnabled = true) {
   const position = useDevicePosition(isEnabled);
-  const school = useKeyedLoad(isEnabled ? role : null, schoolAttendanceService.getSchoolAttendanceData);
+  const school = useKeyedLoad(isEnabled ? role : null, () =>
+    withinTime(schoolAttendanceService.getSchoolAttendanceData()),
+  );
   const day = useOwnDay(role, isEnabled);
 
   // After a failed load nobody checks in by settings that may no longer hold.

@@ -31,6 +31,7 @@ export const InvoiceCard = memo(function InvoiceCard({ invoice, onPayNow }: Invo
       action={
         <Button
           label={t('fees.payNow')}
+          description={`${t('fees.payNow')}: ${invoice.name}`}
           Icon={ArrowRight}
           color={ACCENT_SURFACE}
           onPress={() => onPayNow(invoice)}

@@ -20,14 +20,19 @@ export function StaffPortalDashboardScreen() {
   return (
     <DashboardPage header={<SchoolHeader role="staff" hasAvatar={false} />} {...pull}>
       <MyAttendanceCard {...card} />
-      <LinkCard
-        Icon={CalendarClock}
-        iconColor={colors.primary}
-        title={t('academic.myAttendanceHistory')}
-        subtitle={t('academic.myAttendanceHistoryDesc')}
-        onPress={() => navigate('StaffMyAttendanceHistory')}
-      />
-      <AttendanceLinks role="staff" isDetailed />
+      {/* Each of the school's places takes a line above them. */}
+      {card.schoolConfigLoading ? null : (
+        <>
+          <LinkCard
+            Icon={CalendarClock}
+            iconColor={colors.primary}
+            title={t('academic.myAttendanceHistory')}
+            subtitle={t('academic.myAttendanceHistoryDesc')}
+            onPress={() => navigate('StaffMyAttendanceHistory')}
+          />
+          <AttendanceLinks role="staff" isDetailed />
+        </>
+      )}
     </DashboardPage>
   );
 }

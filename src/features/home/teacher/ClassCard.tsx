@@ -49,9 +49,7 @@ export function ClassCard({ classItem }: { classItem: TodayClassItem }) {
         <Icon size={moderateScale(20)} color="#FFFFFF" />
       </View>
       <View style={styles.texts}>
-        <AppText numberOfLines={1} style={styles.grade}>
-          {grade}
-        </AppText>
+        <AppText style={styles.grade}>{grade}</AppText>
         {[place, time].filter(Boolean).map((line) => (
           <AppText key={line} look="detail">
             {line}

@@ -20,6 +20,8 @@ export function DashboardScreen() {
   const { navigate } = useNavigation();
   const { user, school, canCheckIn, attendanceState, classes, pendingLeave, pull } = useDashboardScreen();
 
+  // Each of the school's places takes a line of the card.
+  const isPushedDown = isAwaited(classes) || (canCheckIn && attendanceState.schoolConfigLoading);
   return (
     <DashboardPage header={<SchoolBar role="teacher" profile={user} school={school} />} {...pull}>
       {canCheckIn === undefined ? (
@@ -29,8 +31,8 @@ export function DashboardScreen() {
           <WelcomeCard user={user} />
           {canCheckIn ? <TeacherAttendanceCard {...attendanceState} /> : null}
           <TodayClassesCard load={classes} />
-          {isAwaited(classes) ? null : <PendingLeaveRequests lists={[pendingLeave]} />}
-          {isAwaited(classes) || isAwaited(pendingLeave.load) ? null : (
+          {isPushedDown ? null : <PendingLeaveRequests lists={[pendingLeave]} />}
+          {isPushedDown || isAwaited(pendingLeave.load) ? null : (
             <LinkCard
               Icon={CalendarDays}
               iconColor={colors.primary}

@@ -58,7 +58,11 @@ export function DashboardLeaveRequestsSection({ list, deciding, onDecide }: Dash
       emptyText={t('teacher.noPendingRequests')}
       failedText={t('leave.loadFailed')}
     >
-      <Touchable onPress={() => navigate(route)} style={styles.link}>
+      <Touchable
+        aria-label={`${t(titleKey)}: ${t('staff.common.viewAllRequests')}`}
+        onPress={() => navigate(route)}
+        style={styles.link}
+      >
         <AppText style={styles.linkText}>{t('staff.common.viewAllRequests')}</AppText>
         <ArrowRight size={moderateScale(16)} color={inkOf(TeacherColors.accent, colors)} />
       </Touchable>

@@ -12,6 +12,8 @@ import { type DecisionAction, decisionColor } from './decisions';
 type RemarkProps = {
   /** Where its texts stand. */
   scope: string;
+  /** Who asks for leave. */
+  name?: string;
   draftKey: string;
   isSending: boolean;
   onClose: () => void;
@@ -34,6 +36,7 @@ function RemarkForm({
   action,
   draftKey,
   scope,
+  name,
   isSending,
   onClose,
   onConfirm,
@@ -45,6 +48,7 @@ function RemarkForm({
   const confirm = () => (remark.trim() ? onConfirm(remark.trim()) : setIsMissing(true));
   return (
     <View style={styles.form}>
+      {name ? <AppText look="label">{name}</AppText> : null}
       <AppText look="body">{t(`${scope}.remarkSubtitle`)}</AppText>
       <TextField
         multiline

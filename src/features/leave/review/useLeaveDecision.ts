@@ -107,6 +107,7 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
     remark: {
       draftKey,
       action: decision?.step === 'answered' ? undefined : decision?.action,
+      name: decision?.name,
       isSending,
       onConfirm: (text: string) => decision && void decide(decision, text),
     },

@@ -12,7 +12,7 @@ import { pickPictures } from '@/platform/pictures';
 import { ChatDetailScreen } from '../guardian/ChatDetailScreen';
 import { StaffChatDetailScreen, TeacherChatDetailScreen } from '../school/ChatDetailScreen';
 
-jest.mock('@/platform/pictures', () => ({ pickPictures: jest.fn() }));
+jest.mock('@/platform/pictures', () => ({ pickPictures: jest.fn(), shrinkPictures: async (pick: object) => pick }));
 jest.mock('@/platform/documents', () => ({ pickDocuments: jest.fn() }));
 jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn() }));
 jest.mock('@/platform/gallery', () => ({ galleryWriter: { saveImageToGallery: jest.fn() } }));

@@ -6,6 +6,7 @@ import { getActiveRole } from '@/core/session/storedSession';
 import { useDraft } from '@/core/session/useDraft';
 import { pickDocuments } from '@/platform/documents';
 import type { PickedFile } from '@/platform/formFileTypes';
+import { shrinkPictures } from '@/platform/pictures';
 import type { PickedPicture, PicturePick } from '@/platform/pictureTypes';
 import type { ChatMessageBody } from '../sendMessageForm';
 import { acceptPictures, CHAT_PICTURES, type ImageSource } from './chatImages';
@@ -117,7 +118,7 @@ export function useComposer({ place, section, canWriteAhead, sendMessage }: Comp
     closeSheet: () => setIsSheetOpen(false),
     async pick(from: ImageSource) {
       source.current = from;
-      if (from === 'file') addPictures(await pickDocuments('image/*'));
+      if (from === 'file') addPictures(await shrinkPictures(await pickDocuments('image/*'), CHAT_PICTURES));
       else await pickPictures(from);
     },
   };

@@ -54,9 +54,7 @@ export const AcademicStudentCard = memo(function AcademicStudentCard(props: Acad
         ) : null}
       </View>
       <View style={styles.texts}>
-        <AppText look="label" numberOfLines={1}>
-          {name}
-        </AppText>
+        <AppText look="label">{name}</AppText>
         <AppText look="detail">{facts}</AppText>
         {leaderLabel ? <StatusPill label={leaderLabel} color={AMBER} style={styles.tag} /> : null}
       </View>
