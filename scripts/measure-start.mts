@@ -100,7 +100,7 @@ const browser = spawn(installBrowser(), [
   `--trace-startup-duration=${SECONDS}`,
   conductorAddress,
 ]);
-while (!existsSync(trace)) await pause(500);
+while (!existsSync(trace) && browser.exitCode === null) await pause(500);
 await pause(1000);
 browser.kill('SIGKILL');
 
@@ -117,5 +117,5 @@ for (const [index, median] of medians.entries()) {
   console.log(`${starts[index]?.name.padEnd(16)}${median.toFixed(0).padStart(4)} ms${ratio.toFixed(2).padStart(7)}`);
 }
 await Promise.all([close(), emptyApp.close(), signedOut.close(), signedIn.close()]);
-rmSync(folder, { recursive: true, force: true });
+for (const path of [folder, `${BUILD}/measured.html`]) rmSync(path, { recursive: true, force: true });
 process.exit();

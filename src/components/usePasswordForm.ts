@@ -18,7 +18,7 @@ export function usePasswordForm<Name extends string>(form: PasswordForm<Record<N
   const [fieldErrors, setFieldErrors] = useState<Partial<Record<Name, string>>>({});
   const [error, setError] = useState('');
   const { isLoading, send } = useSending();
-  const isInDoubt = useRef(false);
+  const inDoubt = useRef<typeof passwords>(undefined);
 
   return {
     passwords,
@@ -43,8 +43,8 @@ export function usePasswordForm<Name extends string>(form: PasswordForm<Record<N
       void send(async () => {
         setError('');
         const failure = await form.send(passwords);
-        isInDoubt.current ||= failure === form.unanswered;
-        if (failure) setError((isInDoubt.current && form.unanswered) || failure);
+        if (failure === form.unanswered) inDoubt.current = passwords;
+        if (failure) setError((inDoubt.current === passwords && form.unanswered) || failure);
         else form.onSuccess();
       });
     },

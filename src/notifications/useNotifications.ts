@@ -43,11 +43,15 @@ export function useNotifications(role: AppRole = 'guardian') {
     useCallback(() => {
       void refetch();
       const appState = AppState.addEventListener('change', (state) => state === 'active' && void refetch());
-      return () => appState.remove();
+      const stop = onNews(() => void refetch());
+      return () => {
+        appState.remove();
+        stop();
+      };
     }, [refetch]),
   );
   useEffect(() => {
-    const unsubscribe = [onLogin, onGlobalRefresh, onNews].map((listen) => listen(() => void refetch()));
+    const unsubscribe = [onLogin, onGlobalRefresh].map((listen) => listen(() => void refetch()));
     return () => {
       for (const stop of unsubscribe) stop();
     };

@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { isCancel } from 'axios';
 import { useCallback, useRef, useState } from 'react';
+import { isUnanswered } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { useSending } from '@/core/http/useSending';
 import type { ApiResponse, RecordId } from '@/core/session/types';
@@ -38,6 +40,7 @@ export function useGroupCreation(source: GroupSource) {
               return !!foundId;
             },
           }).catch(async (error): Promise<ApiResponse> => {
+            if (isCancel(error) || isUnanswered(error)) throw error;
             // It may be refused because the other side has begun one meanwhile.
             foundId = await findGroup(studentId).catch(() => undefined);
             if (!foundId) throw error;

@@ -115,7 +115,7 @@ export function useStudentRosters(portal: StudentRosterPortal) {
 
   const pullDown = async () => {
     // Marks that are on their way must not be dropped, and each saved class is loaded again anyway.
-    if (sendingClassId) return;
+    if (isSending) return;
     givenUp.current = drafts;
     await load.refresh();
     givenUp.current = NO_DRAFTS;

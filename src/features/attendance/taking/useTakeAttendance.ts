@@ -80,7 +80,7 @@ export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAtte
     day,
     lesson,
     chooseClass,
-    // Classes are only asked for again when none have come: else the lesson could change under the teacher's marks.
+    // A pull loads the students; the classes only where none have come.
     load: classId ? roster.load : day,
     roster,
     status,

@@ -256,6 +256,24 @@ it.each([
   await waitFor(() => expect(isFormOpen()).toBe(title === 'Error'));
 });
 
+it('asks once more only for the child whose leave the school lacks', async () => {
+  school.drop(BULK);
+  await openScreen();
+  await screen.findByText('Fever');
+  await fillForm();
+  fireEvent.press(screen.getByRole('checkbox', { name: /^Su Myat Oo/ }));
+  const taken = { ...aRequest, id: 9, reason: 'A wedding', start_date: '2026-03-12', end_date: '2026-03-16' };
+  giveList(FIRST, [aRequest, taken]);
+  press('Submit');
+  await waitFor(() => expect(alerts()[0]).toEqual(['Error', expect.stringMatching(/^Could not confirm/)]));
+  school.reply(createFor(SECOND), 200, { success: true });
+  press('Submit');
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  expect(school.requestsTo(BULK)).toHaveLength(1);
+  expect(school.requestsTo(createFor(SECOND))).toHaveLength(1);
+  expect(school.requestsTo(createFor(FIRST))).toEqual([]);
+});
+
 it('changes a request and leaves its type alone', async () => {
   giveList(FIRST, [{ ...aRequest, leave_type: 'Casual Leave', start_date: '2026-03-12T00:00:00.000000Z' }]);
   const change = `PUT /guardian/students/${FIRST}/leave-requests/5`;

@@ -57,13 +57,15 @@ export function useChatDetail(groupId: RecordId, studentName?: string) {
     void reload();
   });
 
+  const looksAgain = useRef(false);
   useMarkingRead(data?.unread, async ({ count }) => {
     if (!count) return;
     const { data: answer } = await chatAPI.markRead(groupId);
     const marked = readUpdatedCount(answer);
     messageNotificationService.decrementUnreadCount(marked, groupId);
     // What has come since the messages were loaded counts as read too: it is to be seen.
-    if (marked > count) void loadQuietly();
+    looksAgain.current = marked > count && !looksAgain.current;
+    if (looksAgain.current) void loadQuietly();
   });
 
   const { isLoading: isLoadingMore, send } = useSending();

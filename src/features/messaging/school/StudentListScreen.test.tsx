@@ -99,6 +99,16 @@ it.each`
   expect(await screen.findByText(shown)).toBeVisible();
 });
 
+it('opens the conversation that the family has begun meanwhile', async () => {
+  reply('teacher', chatsOf(aung, abel));
+  school.reply('POST /teacher/chat/groups', 409, { success: false, message: 'It exists' });
+  await open(StudentListScreen, 'teacher');
+  reply('teacher', chatsOf(aung, { ...abel, group_id: 40 }));
+  press(/Abel/);
+  expect(await screen.findByText(/^Route TeacherChatDetail/)).toHaveTextContent(/"groupId":40/);
+  expect(alerts()).toEqual([]);
+});
+
 it('shows no more as unread what a teacher has read', async () => {
   reply('teacher', chatsOf(aung, may));
   await open(StudentListScreen, 'teacher');

@@ -5,6 +5,7 @@ import { deliver } from '@/core/http/deliver';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useSending } from '@/core/http/useSending';
+import { withinTime } from '@/core/http/withinTime';
 import { numberOf } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
@@ -70,7 +71,7 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
           content: criteria,
           async send() {
             // A colleague may have sent another one meanwhile.
-            const latest = await getForm();
+            const latest = await withinTime(getForm());
             if (holdsReport(latest, criteria)) return { success: true };
             if (isReported(latest)) throw new ExplainedError(t('reportCard.reportKept'));
             return reportCardService.submitBehaviourStudentReport(classId, termId, studentId, criteria);
