@@ -42,6 +42,11 @@ export type LoadOptions = {
    * while they load anew, nor after a failure.
    */
   givesOnlyNewest?: boolean;
+  /**
+   * False for what somebody fills in a form by: else it loads again for whoever comes back to the app after a while, and
+   * may change under their hands.
+   */
+  getsOld?: boolean;
   /** Counts how often the user has come to see the data, as behind a tab: each time they load anew, and not before. */
   visit?: number;
 };
@@ -61,7 +66,7 @@ const NOTHING = { data: undefined, status: 'loading', hasFailed: false, reason: 
 export function useKeyedLoad<Data>(
   key: string | null,
   fetchData: (last: Data | undefined) => Promise<Data>,
-  { onFailure, refreshesOnReturn = false, givesOnlyNewest = false, visit = 1 }: LoadOptions = {},
+  { onFailure, refreshesOnReturn = false, givesOnlyNewest = false, getsOld = true, visit = 1 }: LoadOptions = {},
 ): KeyedLoad<Data> {
   const [held, setHeld] = useState<Held<Data> & { key: string | null; visit: number }>({ key, visit, ...NOTHING });
   // A new key or visit is drawn once before its load begins.
@@ -74,8 +79,8 @@ export function useKeyedLoad<Data>(
   const loadingAs = useRef<LoadKind>(undefined);
   const loadedAt = useRef(0);
   const isOld = useRef(false);
-  const latest = useRef({ key, data, fetchData, onFailure, givesOnlyNewest, visit, navigation, askedAt });
-  latest.current = { key, data, fetchData, onFailure, givesOnlyNewest, visit, navigation, askedAt };
+  const latest = useRef({ key, data, hasFailed, fetchData, onFailure, givesOnlyNewest, visit, navigation, askedAt });
+  latest.current = { key, data, hasFailed, fetchData, onFailure, givesOnlyNewest, visit, navigation, askedAt };
 
   const load = useCallback(
     async (kind: LoadKind) => {
@@ -89,7 +94,8 @@ export function useKeyedLoad<Data>(
       const hold = (news: Partial<Held<Data>>) => {
         if (isNewest()) setHeld((last) => ({ ...(last.key === key ? last : { key, ...NOTHING }), visit, ...news }));
       };
-      const isQuiet = kind === 'quiet' && latest.current.data !== undefined;
+      // What stands in the place of data that did not come stays until they come.
+      const isQuiet = kind === 'quiet' && (latest.current.data !== undefined || latest.current.hasFailed);
       if (!isQuiet) hold({ status: kind === 'quiet' ? 'loading' : kind });
       loadingAs.current = kind;
       try {
@@ -138,7 +144,8 @@ export function useKeyedLoad<Data>(
     const appState = AppState.addEventListener('change', (state) => {
       if (state !== 'active') return;
       // A page below another one stays old until the user is back at it.
-      if (latest.current.data !== undefined) isOld.current ||= !isRecent(loadedAt.current, GETS_OLD_AFTER_MS);
+      if (getsOld && latest.current.data !== undefined)
+        isOld.current ||= !isRecent(loadedAt.current, GETS_OLD_AFTER_MS);
       returnAs('quiet');
     });
     const stop = navigation?.addListener('focus', () => returnAs(isReturnShown ? 'refreshing' : 'quiet'));
@@ -146,7 +153,7 @@ export function useKeyedLoad<Data>(
       appState.remove();
       stop?.();
     };
-  }, [load, navigation, loadsOnReturn, isReturnShown]);
+  }, [load, navigation, loadsOnReturn, isReturnShown, getsOld]);
 
   const refresh = useCallback(() => load('refreshing'), [load]);
   const reload = useCallback(() => load('loading'), [load]);

@@ -26,6 +26,7 @@ export function useDailyReportScreen(portal: ReportPortal) {
   };
   const recipients = useKeyedLoad(portal.role, fetchRecipients, {
     visit: recipientVisit,
+    getsOld: false,
     onFailure: (error) => tellFailure(portal, 'recipients', error),
   });
 

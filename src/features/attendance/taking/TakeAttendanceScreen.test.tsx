@@ -83,7 +83,7 @@ it('stays with the lesson whose students are marked when the next one has begun'
   reply(CLASSES, { status: 'STU_ATTD_PERIOD_CAMPUS', classes: later });
   jest.setSystemTime(new Date(2026, 2, 10, 9));
   await enter('active');
-  await waitFor(() => expect(school.requestsTo(CLASSES)).toHaveLength(2));
+  await waitFor(() => expect(school.requestsTo(ROSTER)).toHaveLength(2));
   await pause();
   expect(screen.getByText('Grade 5 (P3)')).toBeVisible();
   expect(submitButton()).toBeEnabled();

@@ -19,7 +19,7 @@ export function useSchoolListScreen(city?: string) {
   const schools = useMemo(() => findSchools(load.data ?? [], query, filter.type), [load.data, query, filter.type]);
 
   // A refresh that ends while the sheet is open brings other types: the sheet starts anew with them.
-  const draft = sheet && (sheet.types === types ? sheet.draft : filter);
+  const draft = sheet && (sheet.types.join() === types.join() ? sheet.draft : filter);
   const isOtherCategory = !!draft && draft.category !== filter.category;
   const otherTypes = useKeyedLoad(isOtherCategory ? `${draft.category} in ${city}` : null, async () =>
     typesOf(draft ? await getSchools(draft.category) : []),

@@ -49,7 +49,10 @@ export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsP
     changeGrades(withoutEmptyMarks);
     return getStudents();
   };
-  const load = useKeyedLoad(examId && classId ? 'students' : null, getAnew, { givesOnlyNewest: true });
+  const load = useKeyedLoad(examId && classId ? 'students' : null, getAnew, {
+    givesOnlyNewest: true,
+    getsOld: false,
+  });
   const { data: students, reload } = load;
   // Not while they load: what another visit has asked for may be older than what is typed here.
   useEffect(() => {

@@ -58,7 +58,10 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
     if (isReported(form)) forget();
     return form;
   };
-  const load = useKeyedLoad(studentId && classId && termId ? 'form' : null, loadForm, useLoadAfterSending(place));
+  const load = useKeyedLoad(studentId && classId && termId ? 'form' : null, loadForm, {
+    getsOld: false,
+    ...useLoadAfterSending(place),
+  });
 
   const title = [load.data?.name || studentName, termLabel].filter(Boolean).join(' • ');
   const { tellSent, tellNotSent } = useAdminAlerts(title);

@@ -54,7 +54,10 @@ export function useTermMarks(params: NonNullable<ReportsParams['TeacherExamRepor
     forget(marks.students.filter(isMarked));
     return marks;
   };
-  const load = useKeyedLoad(subjectId && termId ? 'marks' : null, loadMarks, useLoadAfterSending(place));
+  const load = useKeyedLoad(subjectId && termId ? 'marks' : null, loadMarks, {
+    getsOld: false,
+    ...useLoadAfterSending(place),
+  });
   const { subject, term } = load.data ?? {};
   const labels = subject?.name && term?.label ? [subject.name, term.label] : [subjectName, termLabel];
   const title = labels.filter(Boolean).join(' • ');

@@ -34,6 +34,7 @@ export function useCreateHomeworkScreen({ navigation }: ScreenProps<HomeworkPara
   const form = useHomeworkForm();
   const { isLoading: isSending, send } = useSending(DRAFT_KEY);
   const lists = useKeyedLoad('lists', getLists, {
+    getsOld: false,
     onFailure: () => showAlert(t('common.error'), t('homework.form.fetchDataError')),
   });
 
