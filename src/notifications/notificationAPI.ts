@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios';
+import { ExplainedError } from '@/core/http/apiErrors';
 import type { RecordId } from '@/core/session/types';
 import { createNotificationClient } from './createNotificationClient';
 
@@ -26,8 +27,9 @@ const clientFor = (role: string) =>
       ['patch', '', { is_read: true }],
     ],
     markReadFailure: 'All mark as read endpoints failed',
-    // The other ways are for servers that lack this one; after any other failure they would fail too.
-    isWorthAnotherTry: (error) => isAxiosError(error) && [404, 405].includes(error.response?.status ?? 0),
+    // The other ways are for servers that lack or refuse this one; after any other failure they would fail too.
+    isWorthAnotherTry: (error) =>
+      error instanceof ExplainedError || (isAxiosError(error) && [404, 405].includes(error.response?.status ?? 0)),
     markAllRoles: [role],
   });
 

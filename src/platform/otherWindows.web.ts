@@ -1,11 +1,22 @@
 import type { OtherWindows } from './otherWindowsType';
 
+/** A little less than a request waits for its answer. */
+const LONGEST_WAIT_MS = 25_000;
+
 export const otherWindows: OtherWindows = {
   onChange(listener) {
     const tell = ({ key, oldValue, newValue }: StorageEvent) => listener(key, oldValue, newValue);
     window.addEventListener('storage', tell);
     return () => window.removeEventListener('storage', tell);
   },
-  // Browsers lack it where the app doesn't come over a secure connection.
-  takeTurns: async (work) => (navigator.locks ? navigator.locks.request('tavenor', work) : work()),
+  takeTurns: async (work) => {
+    // Browsers lack it where the app doesn't come over a secure connection.
+    if (!navigator.locks) return work();
+    // Where the first window hangs, the others must not wait for each other as well.
+    const signal = AbortSignal.timeout(LONGEST_WAIT_MS);
+    return navigator.locks.request('tavenor', { signal }, work).catch((error) => {
+      // The browser's own words about it would reach the user.
+      throw error === signal.reason ? new Error() : error;
+    });
+  },
 };

@@ -23,11 +23,14 @@ export function followOtherWindows(): () => void {
       account = findAccount();
     }),
     otherWindows.onChange((key, last, next) => {
-      if (key === STORAGE_KEYS.ACTIVE_ROLE && last && next) emitRoleSwitched();
-      if (key !== STORAGE_KEYS.AUTH_TOKEN) return;
+      // The second tells of a switch between schools, where the role stays the same.
+      const isOfMembership = key === STORAGE_KEYS.ACTIVE_ROLE || key === STORAGE_KEYS.DEFAULT_CONTEXT_ID;
+      if (isOfMembership && last && next) emitRoleSwitched();
+      // Without a key all has been deleted.
+      if (key && key !== STORAGE_KEYS.AUTH_TOKEN) return;
       const lastAccount = account;
       account = findAccount();
-      if (!last || (next && account === lastAccount)) return;
+      if ((key && !last) || (next && account === lastAccount)) return;
       markSessionEnded();
       emitLogout();
     }),

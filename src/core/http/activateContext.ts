@@ -43,12 +43,14 @@ export async function activateContext(
   http: ContextClient,
   contextId: RecordId,
   apiRole: string,
+  /** Whether it is still to take effect once the school has answered: the user may have chosen meanwhile. */
+  isWanted: () => Promise<boolean> = async () => true,
 ): Promise<SwitchReply | null> {
   const isSameSession = rememberSession();
   try {
     if (!(await store.getItem(STORAGE_KEYS.API_BASE_URL))) return null;
     const reply = await requestSwitch(http, contextId, apiRole);
-    if (!reply) return null;
+    if (!reply || !(await isWanted())) return null;
 
     const requested: MembershipContext = { membership_id: contextId, role: apiRole, status: 'active', school: {} };
     const active = { ...requested, ...reply.active_context };
@@ -81,7 +83,8 @@ export async function activateContext(
  */
 export async function activateQuietly(http: ContextClient, context: MembershipContext): Promise<boolean> {
   const [role, lastContext] = await Promise.all([getActiveRole(), getActiveContext()]);
-  if (!(await activateContext(http, context.membership_id, context.role))) return false;
+  const isWanted = async () => role === (await getActiveRole());
+  if (!(await activateContext(http, context.membership_id, context.role, isWanted))) return false;
   const lastSchoolId = lastContext?.school?.id;
   const schoolId = context.school?.id;
   const isOtherSchool = !!lastSchoolId && !!schoolId && !isSameId(lastSchoolId, schoolId);

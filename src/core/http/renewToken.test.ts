@@ -117,8 +117,8 @@ describe('an expired token', () => {
     expect([await getAuthToken(), events]).toEqual(['access-2', []]);
   });
 
-  it.each(['tokens only', 'the standing default membership'])(
-    'leaves the user in the chosen role when the server answers %s',
+  it.each(['tokens only', 'the standing default membership', 'that and then nothing'])(
+    'leaves the user in the chosen membership when the server answers %s',
     async (answer) => {
       await switchContext(PARENT, 'parent').then(() => school.expireTokens());
       if (answer !== 'tokens only') {
@@ -126,9 +126,11 @@ describe('an expired token', () => {
         const contexts = [{ membership_id: 'elsewhere', role: 'parent' }, ...session.contexts];
         school.answer(REFRESH, { ...session, contexts });
       }
+      if (answer === 'that and then nothing') school.drop(SWITCH, 1);
       events.length = 0;
       expect(await statusOf(client.get('/guardian/students'))).toBe(200);
-      expect([await getActiveRole(), events]).toEqual(['guardian', []]);
+      const membership = await store.getItem(STORAGE_KEYS.DEFAULT_CONTEXT_ID);
+      expect([await getActiveRole(), membership, events]).toEqual(['guardian', PARENT, []]);
       expect(school.requestsTo(SWITCH).at(-1)?.body).toEqual({ context_id: PARENT, role: 'parent' });
     },
   );

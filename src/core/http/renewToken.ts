@@ -4,10 +4,17 @@ import { store } from '@/platform/store';
 import { flagOf } from '../reading/readers';
 import { emitLogout, emitRoleSwitched, emitTokenExpired } from '../session/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
+import { isSameId } from '../session/ids';
 import { readSession } from '../session/readSession';
 import { markSessionEnded, rememberSession } from '../session/rememberSession';
 import { collectRolesFromLoginData, resolveSessionRoleFromLoginData } from '../session/roles';
-import { getActiveContext, getActiveRole, getAuthToken, getSavedContexts } from '../session/storedSession';
+import {
+  getActiveContext,
+  getActiveRole,
+  getAuthToken,
+  getDefaultContextId,
+  getSavedContexts,
+} from '../session/storedSession';
 import { findContextToSwitchTo } from '../session/targetContext';
 import type { AppRole, UserSession } from '../session/types';
 import { writeSession } from '../session/writeSession';
@@ -40,7 +47,8 @@ async function requestSession(refreshToken: string): Promise<UserSession | null>
     ...session,
     token,
     refresh_token: session.refresh_token || beside.refresh_token || session.tokens?.refresh_token,
-    user,
+    // The stored one stays: its id tells whose drafts these are.
+    user: user?.id ? user : undefined,
     user_type: session.user_type || user?.default_role,
   };
 }
@@ -78,10 +86,13 @@ async function continueWith(session: UserSession, isSameSession: () => boolean) 
   const [activeRole, activeContext] = await Promise.all([getActiveRole(), getActiveContext()]);
   const contexts = session.contexts ?? (await getSavedContexts());
   const role = chooseRole({ ...session, contexts }, activeRole);
-  if (!(await writeSession(session, role, isSameSession))) return;
+  const lastId = activeContext?.membership_id ?? (await getDefaultContextId()) ?? session.default_context_id;
+  if (!(await writeSession({ ...session, default_context_id: lastId }, role, isSameSession))) return;
 
-  // The renewed token may stand for the account's default membership.
-  const target = await findContextToSwitchTo(role, contexts, { defaultContextId: activeContext?.membership_id });
+  // The renewed token may stand for the account's default membership. Should the switch fail, the next requests make sure.
+  const isElsewhere = !!session.default_context_id && !isSameId(session.default_context_id, lastId);
+  if (isElsewhere) await store.removeItem(STORAGE_KEYS.ACTIVE_CONTEXT);
+  const target = await findContextToSwitchTo(role, contexts);
   if (target) await activateContext(await createPlainClient(session.token), target.membership_id, target.role);
   if (activeRole && activeRole !== (await getActiveRole())) emitRoleSwitched();
 }

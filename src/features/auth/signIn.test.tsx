@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } fr
 import { alerts, pressInAlert } from '@tests/alerts';
 import { pause } from '@tests/clock';
 import { countEvents } from '@tests/countEvents';
-import { getActiveRole } from '@/core/account/session';
+import { getActiveRole, saveUserSession } from '@/core/account/session';
 import { onLogin } from '@/core/session/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/session/config';
 import { secondaryTranslations } from '@/i18n/secondary';
@@ -72,6 +72,15 @@ it('finishes when the signed-in app has already taken its place', async () => {
   screen.unmount();
   answer();
   await waitFor(() => expect(logins()).toBe(1));
+});
+
+it('does not mix with an account that another window has opened meanwhile', async () => {
+  await open();
+  await saveUserSession(school.signIn('teacher@sample.school'), 'teacher');
+  school.answer('POST /auth/login', { ...school.signIn('both@sample.school'), refresh_token: undefined });
+  signIn('both@sample.school');
+  await waitFor(() => expect(logins()).toBe(1));
+  expect(await store.getItem(STORAGE_KEYS.REFRESH_TOKEN)).toBeNull();
 });
 
 it('says so when the school refuses the session that it has just opened', async () => {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { coalesceSessionRole, isAuthenticated, saveUserSession } from '@/core/account/session';
+import { coalesceSessionRole, isAuthenticated, logout, saveUserSession } from '@/core/account/session';
 import { useSending } from '@/core/http/useSending';
 import { emitLogin } from '@/core/session/authEvents';
 import { resolveSessionRoleFromLoginData } from '@/core/session/roles';
@@ -31,6 +31,8 @@ type Credentials = { identifier: string; password: string; rememberMe?: boolean 
 
 /** The signed-in app can take the screen's place as soon as the token is stored; this goes on to its end all the same. */
 async function openSession(session: LoginSession, { identifier, rememberMe }: Credentials): Promise<AppRole> {
+  // Another window may have signed somebody in meanwhile; the two accounts must not mix.
+  if (await isAuthenticated()) await logout();
   const role = await coalesceSessionRole(resolveSessionRoleFromLoginData(session), session);
   if (session.requires_password_change) {
     await saveTokenForPasswordChange(session, role);
@@ -38,7 +40,12 @@ async function openSession(session: LoginSession, { identifier, rememberMe }: Cr
   }
   if (rememberMe !== undefined) await saveCredentials(identifier, rememberMe);
   await removeTemporaryToken();
-  await saveUserSession(session, role);
+  try {
+    await saveUserSession(session, role);
+  } catch (error) {
+    await logout();
+    throw error;
+  }
   if (!(await isAuthenticated())) throw new Error('The school has refused the new session');
   emitLogin();
   changeIconLater(session);

@@ -1,11 +1,14 @@
 import { flagOf, idOf, numberOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 
+/** Some schools write the currency behind it. */
+const amountOf = (sent: unknown) => numberOf(typeof sent === 'string' ? /^\s*-?[\d.,]+/.exec(sent)?.[0] : sent);
+
 const readFee = record({
   id: idOf,
   fee_name: textOf,
-  amount: numberOf,
-  remaining_amount: numberOf,
+  amount: amountOf,
+  remaining_amount: amountOf,
   status: textOf,
   due_date: textOf,
   due_date_raw: textOf,
@@ -22,8 +25,8 @@ export type InvoiceToPay = ValueOf<typeof readInvoiceToPay>;
 export const readInvoice = record({
   id: idOf,
   invoice_number: textOf,
-  total_amount: numberOf,
-  remaining_amount: numberOf,
+  total_amount: amountOf,
+  remaining_amount: amountOf,
   /** "unpaid", "pending", "overdue", "pending_verification" or "paid". */
   status: textOf,
   due_date: textOf,
@@ -36,7 +39,7 @@ export type FeeInvoice = ValueOf<typeof readInvoice>;
 export const readPayment = record({
   id: idOf,
   payment_number: textOf,
-  payment_amount: numberOf,
+  payment_amount: amountOf,
   payment_date: textOf,
   payment_date_raw: textOf,
   payment_method: textOf,
@@ -45,7 +48,7 @@ export const readPayment = record({
   notes: textOf,
   rejection_reason: textOf,
   receipt_image_url: textOf,
-  fee_details: rows(record({ id: idOf, fee_name: textOf, paid_amount: numberOf, is_partial: flagOf })),
+  fee_details: rows(record({ id: idOf, fee_name: textOf, paid_amount: amountOf, is_partial: flagOf })),
 });
 export type FeePayment = ValueOf<typeof readPayment>;
 

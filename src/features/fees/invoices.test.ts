@@ -13,6 +13,7 @@ it.each<[Sent<FeeInvoice>, object]>([
   ],
   [{ remaining_amount: '0.00', total_amount: '50000.00' }, { amount: 0 }],
   [{ remaining_amount: 0, total_amount: 50_000 }, { amount: 0 }],
+  [{ remaining_amount: '50,000 MMK' }, { amount: 50_000 }],
   [{ remaining_amount: '', total_amount: 50_000 }, { amount: 50_000 }],
   [{ remaining_amount: 'soon', total_amount: '50,000.00' }, { amount: 50_000 }],
   [{ status: 'pending' }, { status: 'Unpaid' }],
@@ -36,7 +37,7 @@ it.each([
 it('counts, sums and orders what is unpaid', () => {
   const invoices = [
     view({ id: 1, total_amount: 5, due_date: 'soon' }),
-    view({ id: 2, total_amount: '2.5', due_date: 'Feb 1, 2027' }),
+    view({ id: 2, total_amount: '2.5', due_date: 'Feb  1, 2027 10:00 AM' }),
     view({ id: 3, total_amount: 1, due_date: '2026-12-31' }),
     view({ id: 4, total_amount: 9, due_date: '2026-01-01', status: 'paid' }),
     view({ id: 5, total_amount: 9, due_date: '2026-01-01', status: 'pending_verification' }),

@@ -29,7 +29,7 @@ export const shownStatusOf = ({ status }: FeeInvoice): ShownStatus => {
 export function readFeeDay(text: string): string | undefined {
   const moment = parseMoment(text);
   if (moment) return dayKey(moment);
-  const [, month = '', day = '', year] = /^\s*([A-Z][a-z]{2}) (\d{1,2}), (\d{4})\s*$/.exec(text) ?? [];
+  const [, month = '', day = '', year] = /^\s*([A-Z][a-z]{2})\s+(\d{1,2}),\s+(\d{4})\b/.exec(text) ?? [];
   const index = ENGLISH_MONTHS.findIndex((name) => name.startsWith(month));
   return year && index >= 0 ? dayKey(new Date(Number(year), index, Number(day))) : undefined;
 }

@@ -12,8 +12,14 @@ const opening = (look: GuardianLook, route: Destination[0]): GuardianKind => ({
 const REPORT = opening('academic', 'GuardianReportCard');
 const EXAM = opening('exam', 'Exams');
 
+const ANNOUNCEMENT: GuardianKind = {
+  look: 'announcement',
+  open: openAnnounceTab({ viewMode: 'list' }, 'announcementId'),
+};
+
 const KINDS: Record<string, GuardianKind> = {
-  announcement: { look: 'announcement', open: openAnnounceTab({ viewMode: 'list' }, 'announcementId') },
+  announcement: ANNOUNCEMENT,
+  announcement_published: ANNOUNCEMENT,
   event_created: { look: 'announcement', open: openAnnounceTab({ viewMode: 'calendar' }, 'eventId') },
   daily_report: REPORT,
   academic: REPORT,
