@@ -17,7 +17,7 @@ type Delivery<Content, Known> = {
   /** What is sent, as JSON can hold it: files by their names. It tells a changed form from a repeated one. */
   content?: Content;
   /** What tells the new from the old, such as the ids of before. As JSON can hold it, too. */
-  known?: Known;
+  getKnown?: () => Known | Promise<Known>;
   /** The school never has two of these: nobody is warned of a second one. */
   isSingle?: boolean;
   send: () => Promise<ApiResponse>;
@@ -51,7 +51,7 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
   };
   const earlier = await readUnanswered(key);
   // What the first try knew tells best what has come since.
-  const known = earlier ? (earlier.known as Known) : delivery.known;
+  const known = earlier ? (earlier.known as Known) : await delivery.getKnown?.();
 
   /** Nothing where the school does not say. Without a line there is no use in sending either. */
   const find = async (sent: unknown) => {

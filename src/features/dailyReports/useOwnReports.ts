@@ -41,7 +41,7 @@ export function useOwnReports(portal: ReportPortal, place: string) {
         const { message } = await deliver({
           key: `${place}/${begunAt}`,
           content: report,
-          known: { day: todayKey(), ids: known?.map(({ id }) => id) },
+          getKnown: () => ({ day: todayKey(), ids: known?.map(({ id }) => id) }),
           send: () => post(report, recipient?.name),
           async isDone({ subject, category }, { day, ids }) {
             // An older report may say the same.

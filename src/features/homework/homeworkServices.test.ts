@@ -78,13 +78,13 @@ it('hands work in again when another membership was active, and otherwise only o
   await signInAs('both');
   const homework = toGuardianHomework({ id: 5 }, 1020);
   const work = { studentId: 1020, homework, attachments: [{ uri: 'file:a', name: 'a.jpg', type: 'image/jpg' }] };
+  school.reply('GET /guardian/homework/5', 422, {});
   await guardianHomeworkService.submitHomework(work);
   const route = 'POST /guardian/homework/5/submit';
   const body = { student_id: '1020', type: 'images', 'files[]': ['a.jpg as image/jpg'] };
   expect(school.requestsTo(route).map((request) => request.body)).toEqual([body, body]);
 
   school.drop(route);
-  school.reply('GET /guardian/homework/5', 422, {});
   await expect(guardianHomeworkService.submitHomework(work)).rejects.toThrow();
   expect(school.requestsTo(route)).toHaveLength(3);
 });

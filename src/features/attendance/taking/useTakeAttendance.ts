@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { ArrivedEarlier, ExplainedError } from '@/core/http/apiErrors';
@@ -29,11 +29,12 @@ export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAtte
   const [chosenClass, chooseClass] = useState<AttendanceClassOption>();
 
   const day = useKeyedLoad('today', getDay, {
-    // The next lesson must not take the place of the one whose students are being marked.
-    getsOld: false,
     onFailure: (error) => showFailure(error, 'screens.errorLoadingClasses'),
   });
-  const lesson = chosenClass ? toLesson(chosenClass) : firstLesson(day.data?.classes ?? [], params);
+  // Lessons that load again later must not take the place of the one whose students are being marked.
+  const opened = useRef<ReturnType<typeof firstLesson>>(undefined);
+  if (day.data?.classes.length) opened.current ??= firstLesson(day.data.classes, params);
+  const lesson = chosenClass ? toLesson(chosenClass) : (opened.current ?? firstLesson([], params));
   const classId = day.data ? lesson.classId : '';
   const periodId = day.data?.mode === 'STU_ATTD_PERIOD_CAMPUS' ? lesson.periodId : '';
   const roster = useRoster(classId, periodId, toIsoDate(date), lesson.status === 'ongoing');
@@ -79,7 +80,7 @@ export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAtte
     day,
     lesson,
     chooseClass,
-    // Classes are only asked for again when none have come: else the lesson could change under the teacher's marks.
+    // A pull loads the students; the classes only where none have come.
     load: classId ? roster.load : day,
     roster,
     status,

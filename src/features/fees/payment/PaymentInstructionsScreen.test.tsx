@@ -1,8 +1,9 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
 import { press, renderScreen } from '@tests/screen';
 import { signInAs } from '@tests/signInAs';
 import type { ComponentProps } from 'react';
+import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { pickPictures, toDataUrl } from '@/platform/pictures';
 import type { PicturePick } from '@/platform/pictureTypes';
 import { store } from '@/platform/store';
@@ -183,6 +184,49 @@ it("takes nobody else's payment for its own", async () => {
   await submit();
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', MAY_BE_TAKEN]));
   expect(screen.getByText('Receipt Image Selected')).toBeVisible();
+});
+
+it("takes no part that the other parent has paid for its own payment, and shows newer fees after the school's refusal", async () => {
+  const fees = renderHook(() => useLoadAfterSending('fees')).result;
+  await signInAs('guardian');
+  const [invoice] = await feesAPI.getInvoices(CHILD);
+  await open(invoice);
+  await chooseMethod();
+  await addReceipt();
+  school.drop(SUBMIT, 1);
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', MAY_BE_TAKEN]));
+
+  const fee_payment_details = [{ fee_id: invoice?.fees[0]?.id, paid_amount: 1000, is_partial: true }];
+  const receipt_image = 'data:image/png;base64,AA==';
+  const theirs = { invoice_ids: [invoice?.id], payment_method_id: 1, receipt_image, fee_payment_details };
+  await feesAPI.submitPayment(CHILD, theirs as never);
+  const { visit } = fees.current;
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', 'This invoice has already been paid.']));
+  expect(fees.current.visit).toBeGreaterThan(visit);
+});
+
+it('sends nothing while it cannot see what others have paid, nor twice when somebody comes back meanwhile', async () => {
+  const HISTORY = `GET /students/${CHILD}/payments/history`;
+  await open();
+  await chooseMethod();
+  await addReceipt();
+  school.drop(HISTORY);
+  const answer = school.hold(HISTORY);
+  fireEvent.press(payNow());
+  await submit();
+  screen.unmount();
+  await open();
+  await addReceipt();
+  expect(payNow()).toBeBusy();
+  answer();
+  await waitFor(() =>
+    expect(alerts().at(-1)).toEqual(['Error', expect.stringContaining('Failed to submit payment. Please try again.')]),
+  );
+  expect(school.requestsTo(SUBMIT)).toEqual([]);
 });
 
 it('does not pay again when somebody leaves while it sends and opens the invoice anew', async () => {

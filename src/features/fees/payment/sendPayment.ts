@@ -1,4 +1,4 @@
-import { ExplainedError } from '@/core/http/apiErrors';
+import { ExplainedError, isNetworkError, NoAnswer } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { withinTime } from '@/core/http/withinTime';
 import { isSameId } from '@/core/session/ids';
@@ -6,7 +6,7 @@ import type { RecordId } from '@/core/session/types';
 import type { PickedFile } from '@/platform/formFileTypes';
 import { toDataUrl } from '@/platform/pictures';
 import { feesAPI } from '../feesService';
-import type { InvoiceFee, InvoiceToPay, PaymentSubmission } from '../feeTypes';
+import type { FeePayment, InvoiceFee, InvoiceToPay, PaymentSubmission } from '../feeTypes';
 import { amountDue, shownStatusOf } from '../invoices';
 import { paymentsUnder } from '../overview/feeTabs';
 import { longestPeriodOf, type PaymentLine, type PaymentType, totalsOf } from './paymentRules';
@@ -46,13 +46,28 @@ const dueOf = (fees: InvoiceFee[]) => fees.reduce((sum, fee) => sum + amountDue(
 /** Another part of the same invoice is another payment: by then less is due. */
 export const paymentKey = (studentId: RecordId, { id, fees }: InvoiceToPay) => `fees/${studentId}/${id}/${dueOf(fees)}`;
 
+type SentFee = PaymentSubmission['fee_payment_details'][number];
+
+/** The other parent may have paid another part. Only parts are told by their amounts: a discount may change a full one. */
+const isOfFees = ({ fee_details }: FeePayment, sent: SentFee[]) =>
+  fee_details.every(({ id, is_partial, paid_amount }) =>
+    sent.some(
+      (fee) =>
+        isSameId(fee.fee_id, id) &&
+        (is_partial ?? fee.is_partial) === fee.is_partial &&
+        (!fee.is_partial || (paid_amount ?? fee.paid_amount) === fee.paid_amount),
+    ),
+  );
+
 /**
  * An invoice that is no longer listed has only been paid where a payment says so: money needs more than a gap. What others
  * have paid before does not count.
  */
-async function isPaid(studentId: RecordId, { id, fees }: InvoiceToPay, earlierPayments: string[]) {
+async function isPaid(studentId: RecordId, { id, fees }: InvoiceToPay, sent: SentFee[], earlierPayments: string[]) {
   const payments = await feesAPI.getPaymentHistory(studentId);
-  const newPayments = payments.filter((payment) => !earlierPayments.includes(String(payment.id)));
+  const newPayments = payments.filter(
+    (payment) => !earlierPayments.includes(String(payment.id)) && isOfFees(payment, sent),
+  );
   if (newPayments.length === 0) return false;
   const listed = (await feesAPI.getInvoices(studentId)).find((one) => isSameId(one.id, id));
   if (listed) return shownStatusOf(listed) !== 'Unpaid' || dueOf(listed.fees) < dueOf(fees);
@@ -66,17 +81,23 @@ export async function sendPayment(payment: Payment) {
   const { studentId, invoice, receipt } = payment;
   const submission = toSubmission(payment);
   const { payment_method_id, fee_payment_details } = submission;
-  const earlier = await withinTime(feesAPI.getPaymentHistory(studentId)).catch(() => []);
   return deliver({
     key: paymentKey(studentId, invoice),
     content: { payment_method_id, fee_payment_details },
-    known: earlier.map(({ id }) => String(id)),
+    async getKnown() {
+      const earlier = await withinTime(feesAPI.getPaymentHistory(studentId)).catch((error) => {
+        // Without a line there is no use in sending, and the other parent's payment could later pass for this one.
+        if (error instanceof NoAnswer || isNetworkError(error)) throw new ExplainedError();
+        return [];
+      });
+      return earlier.map(({ id }) => String(id));
+    },
     async send() {
       const receipt_image = await toDataUrl(receipt, 0.8).catch(() => {
         throw new ExplainedError('Failed to process image. Please try again.');
       });
       return feesAPI.submitPayment(studentId, { ...submission, receipt_image });
     },
-    isDone: (_content, known) => isPaid(studentId, invoice, known),
+    isDone: (content, known) => isPaid(studentId, invoice, content.fee_payment_details, known),
   });
 }

@@ -7,7 +7,7 @@ import { reasonOf } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { useQuestion } from '@/components/useQuestion';
 import { ArrivedEarlier, NoAnswer } from '@/core/http/apiErrors';
-import { findOnItsWay } from '@/core/http/deliver';
+import { findOnItsWay, noteSent } from '@/core/http/deliver';
 import { useSending } from '@/core/http/useSending';
 import type { RecordId, SelectedStudent } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
@@ -120,6 +120,8 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
       } catch (error) {
         if (isCancel(error)) return;
         if (error instanceof ArrivedEarlier) setIsTaken(true);
+        // The other parent may have paid it: then what led here is old.
+        noteSent(key);
         const reason = error instanceof NoAnswer ? i18n.t('payment.mayHaveArrived') : reasonOf(error);
         return tellError(namePayment(reason || 'Failed to submit payment. Please try again.'));
       }

@@ -24,7 +24,9 @@ export function useHomeScreen() {
   const today = useToday();
   const lessons = useChildLoad({ subject: today }, ({ id }) => withinTime(scheduleAPI.getTodaySchedule(id)));
   const current = useChildLoad({ subject: `${today} now` }, ({ id }) => withinTime(scheduleAPI.getCurrentClass(id)));
-  const fees = useChildLoad({ subject: 'fees', ...useLoadAfterSending('fees') }, ({ id }) => getReminder(id));
+  // The other parent may have paid meanwhile.
+  const newestFees = { subject: 'fees', refreshesOnReturn: true, ...useLoadAfterSending('fees') };
+  const fees = useChildLoad(newestFees, ({ id }) => getReminder(id));
   const exams = useChildLoad({ subject: 'exams' }, ({ id }) => scheduleAPI.getUpcomingExams(id));
   const loads = [lessons, current, fees, exams];
   // Without a child each of the loads would ask for the children.

@@ -2,6 +2,7 @@ import { apiPath } from '@/core/http/apiPath';
 import { ask, post } from '@/core/http/ask';
 import { deliver } from '@/core/http/deliver';
 import { fillGaps } from '@/core/http/fillGaps';
+import { withinTime } from '@/core/http/withinTime';
 import { flagOf, numberOf, optional, record, textOf, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';
@@ -72,16 +73,18 @@ export const guardianHomeworkService = {
       for (const file of attachments) await appendFile(form, 'files[]', file);
       return form;
     };
-    const { id, hasSubmission } = homework;
+    const { id } = homework;
     const getSubmission = async () =>
       (await guardianHomeworkService.getHomeworkById({ id, student_id: studentId })).submission;
-    // Lists write its time in another way.
-    const earlier = hasSubmission ? await getSubmission().catch(() => undefined) : undefined;
     return deliver({
       key: `${submissionKey(studentId, id)}/submission`,
       content: attachments.map(({ name }) => name),
-      // Only its time tells new work from what had been handed in before.
-      known: { submittedAt: earlier?.submitted_at, isUntold: hasSubmission && !earlier?.submitted_at },
+      // Only its time tells new work from what had been handed in before, perhaps by the other parent just now.
+      getKnown: () =>
+        withinTime(getSubmission()).then(
+          (earlier) => ({ submittedAt: earlier?.submitted_at, isUntold: !!earlier && !earlier.submitted_at }),
+          () => ({ submittedAt: undefined, isUntold: true }),
+        ),
       send: () => post(apiPath`/guardian/homework/${id}/submit`, buildForm),
       async isDone(_names, { submittedAt, isUntold }) {
         if (isUntold) return false;

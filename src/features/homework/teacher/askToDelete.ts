@@ -1,22 +1,30 @@
-import { isCancel } from 'axios';
+import { isAxiosError, isCancel } from 'axios';
 import { showFailure } from '@/components/showFailure';
 import { ExplainedError, NoAnswer } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { isSameId } from '@/core/session/ids';
+import type { RecordId } from '@/core/session/types';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
 import type { HomeworkRecord } from '../homeworkTypes';
 import { teacherHomeworkService } from './teacherHomeworkService';
 
-async function deleteHomework({ id, class_id, subject_id }: HomeworkRecord) {
+/** An empty list would not do: some servers leave it out when they fail. */
+const isGone = (id: RecordId) =>
+  teacherHomeworkService.getHomeworkResultDetail(id).then(
+    () => false,
+    (error) => {
+      if (isAxiosError(error) && error.response?.status === 404) return true;
+      throw error;
+    },
+  );
+
+async function deleteHomework({ id }: HomeworkRecord) {
   try {
     const { message } = await deliver({
       key: `homework/deleted/${id}`,
       send: () => teacherHomeworkService.deleteHomework(id),
-      async isDone() {
-        const left = await teacherHomeworkService.getHomeworkList({ class_id, subject_id });
-        return !left.some((one) => isSameId(one.id, id));
-      },
+      isDone: () => isGone(id),
     });
     showAlert(i18n.t('common.success'), message || i18n.t('homework.detail.deleteSuccess'));
   } catch (error) {

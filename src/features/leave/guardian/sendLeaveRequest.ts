@@ -35,7 +35,7 @@ export async function sendLeaveRequest(
   const { data } = await deliver({
     key: `${requestKey(edited)}/${children}/${fields.start_date}/${fields.end_date}`,
     content: { ...fields, file: attachment?.name },
-    known: listed.map(({ id }) => String(id)),
+    getKnown: () => listed.map(({ id }) => String(id)),
     send() {
       if (edited) return guardianLeaveService.change(child, edited.id, { ...fields, attachment });
       if (missing.length > 1) return guardianLeaveService.createForSeveral(missing, fields);
@@ -54,7 +54,8 @@ export async function sendLeaveRequest(
   });
   if (edited) {
     const answered = toGuardianLeave(child)(data);
-    const changed = answered.id ? answered : undefined;
+    // Some schools only confirm it.
+    const changed = answered.id && answered.startDate ? answered : undefined;
     return { title: 'Success', message: 'Leave request updated successfully', changed };
   }
   if (children.length === 1) return { title: 'Success', message: 'Leave request submitted successfully' };

@@ -5,7 +5,6 @@ import { reasonOf } from '@/components/showFailure';
 import { toStudentOption } from '@/components/studentOption';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { useStudentContext } from '@/core/account/StudentContext';
-import { mayBeDone } from '@/core/http/apiErrors';
 import { deliver, findOnItsWay } from '@/core/http/deliver';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
@@ -58,7 +57,8 @@ export function useLeaveRequestScreen() {
     } catch (error) {
       const text = reasonOf(error) || `Failed to ${edited ? 'update' : 'submit'} leave request`;
       if (!isCancel(error)) showAlert('Error', nameChildren(text, studentIds));
-      if (edited && mayBeDone(error)) void refresh();
+      // The school may have taken it all the same, or have decided before.
+      if (edited) void refresh();
       return false;
     }
   };

@@ -20,7 +20,7 @@ export function applyForLeave(portal: OwnLeavePortal, application: OwnLeaveAppli
   return deliver({
     key: `${newLeaveKey(portal)}/${texts.start_date}/${texts.end_date}`,
     content: { ...texts, file: attachment?.name },
-    known: listed.map(({ id }) => String(id)),
+    getKnown: () => listed.map(({ id }) => String(id)),
     send: () => ownLeaveService.apply(role, application),
     isDone: async (sent, known) =>
       (await ownLeaveService.getRequests(role)).requests.some(

@@ -40,7 +40,8 @@ function readSent(answer: unknown): ChatMessage[] {
   const messages = field('messages', (list) => list)(answer);
   if (isList(messages)) return rows(readMessage)(messages).reverse();
   const message = optional(readMessage)(answer);
-  return message?.id ? [{ ...message, is_own_message: message.is_own_message ?? true }] : NONE;
+  const isWhole = message?.id && (message.content.original_text || message.attachments.length > 0);
+  return isWhole ? [{ ...message, is_own_message: message.is_own_message ?? true }] : NONE;
 }
 
 /** "unknown" where nobody can say whether the school has the message, "arrivedEarlier" where it has it without the last changes. */
@@ -93,7 +94,7 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
       const { data: answer } = await deliver({
         key: `${place}/${id}`,
         content: { text: body.content, picture: body.image?.name },
-        known: newestIds(shown.current),
+        getKnown: () => newestIds(shown.current),
         send: () => source.post(body),
         isDone: async (sent, knownIds) => hasArrived((await fetchPage()).messages, sent, knownIds),
       });

@@ -65,7 +65,7 @@ export async function deliverDraft<Catalogue, Draft, Entry extends { submit_date
   return deliver({
     key: `${report.draftsKey}/${month}`,
     content: draft,
-    known: { day, filed },
+    getKnown: () => ({ day, filed }),
     async send() {
       const answer = await report.submit(entry);
       // Before its way has ended: nobody may find it on the phone and send it again.

@@ -80,10 +80,22 @@ it('publishes once, though answers are lost', async () => {
 
   school.reply(COLLECT, 200, { success: true });
   school.drop(PUBLISH);
+  await save();
+  await waitFor(() => expect(alerts()).toHaveLength(2));
   school.answer('GET /teacher/homework/5', { id: 5, results_published: 1 });
   await save();
   await lastAlert('Success', 'Results published successfully.');
   expect(school.requestsTo(PUBLISH)).toHaveLength(1);
+});
+
+it('leaves results alone that are published already', async () => {
+  await openCollection();
+  press('Thiri: Collected');
+  press('Ye Yint: Not Collected');
+  school.answer('GET /teacher/homework/5', { id: 5, results_published: 1 });
+  await save();
+  await lastAlert('Error', 'The results have already been published');
+  expect([...school.requestsTo(COLLECT), ...school.requestsTo(UNCOLLECT)]).toEqual([]);
 });
 
 it.each([

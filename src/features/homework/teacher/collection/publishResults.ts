@@ -1,6 +1,7 @@
 import { isAxiosError, isCancel } from 'axios';
 import { ExplainedError, isSilent } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
+import { withinTime } from '@/core/http/withinTime';
 import { isList } from '@/core/reading/listOf';
 import { record, textOf } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
@@ -86,6 +87,10 @@ export async function publishResults(
       .filter((id) => markOf(draft, id) === 'collected')
       .sort(),
     async send() {
+      // By a colleague, or from another phone: these marks would change what the children have seen.
+      if (await withinTime(arePublished(homeworkId)).catch(() => false)) {
+        throw new ExplainedError(i18n.t('homework.collection.alreadyPublished'));
+      }
       await sendMarks(homeworkId, students, draft);
       return teacherHomeworkService.publishHomeworkResults(homeworkId).catch((error) => {
         throw explainRefusal(error, students);

@@ -9,7 +9,12 @@ export const DRAFT_KEY = 'homework/new';
 export type LocalAttachment = HomeworkDraft['attachments'][number] & { size: number };
 
 /** As the form holds it: an empty text stands where nothing has been entered. */
-export type FormDraft = HomeworkDraft & { description: string; attachments: LocalAttachment[] };
+export type FormDraft = HomeworkDraft & {
+  description: string;
+  attachments: LocalAttachment[];
+  /** Tells it from the next one, which may be called the same. */
+  begunAt?: number;
+};
 
 export const EMPTY_DRAFT: FormDraft = {
   title: '',

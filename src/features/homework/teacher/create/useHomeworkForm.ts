@@ -14,7 +14,7 @@ export function useHomeworkForm() {
     forget: () => setDraft((last) => (last === draft ? EMPTY_DRAFT : last)),
     problems,
     change(fields: Partial<FormDraft>) {
-      setDraft((last) => ({ ...last, ...fields }));
+      setDraft((last) => ({ begunAt: Date.now(), ...last, ...fields }));
       setProblems((last) => Object.fromEntries(Object.entries(last).filter(([field]) => !(field in fields))));
     },
     changeAttachments: (update: (files: FormDraft['attachments']) => FormDraft['attachments']) =>
