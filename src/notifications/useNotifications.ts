@@ -20,6 +20,9 @@ const CLIENTS = {
   admin: adminNotificationAPI,
 };
 
+/** Answers may come in another order than they were asked for. */
+const newestCounts = new Map<AppRole, number>();
+
 /** How many notifications a role has not read. Loads whenever the surrounding screen is looked at. */
 export function useNotifications(role: AppRole = 'guardian') {
   const unreadCount = useSyncExternalStore(
@@ -32,9 +35,12 @@ export function useNotifications(role: AppRole = 'guardian') {
     const isSameSession = rememberSession();
     if (await getAuthToken()) {
       setIsLoading(true);
+      const thisCount = (newestCounts.get(role) ?? 0) + 1;
+      newestCounts.set(role, thisCount);
       // The last count stays where none comes.
       const count = await CLIENTS[role].getUnreadCount().catch(() => undefined);
-      if (count !== undefined && isSameSession()) appNotificationBadgeService.setCount(role, count);
+      const isNewest = thisCount === newestCounts.get(role);
+      if (count !== undefined && isNewest && isSameSession()) appNotificationBadgeService.setCount(role, count);
     }
     setIsLoading(false);
   }, [role]);

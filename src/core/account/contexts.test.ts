@@ -102,3 +102,9 @@ it.each([{}, { token: 'new' }])('does not sign a user back in who has signed out
   expect(await store.getAllKeys()).toEqual([]);
   expect(await getAuthToken()).toBeNull();
 });
+
+it('takes nobody back to the role that they have just left for what is still asked in it', async () => {
+  await switchContext(PARENT, 'parent');
+  await expect(client.get('/teacher/homework')).rejects.toThrow();
+  expect(await getActiveRole()).toBe('guardian');
+});

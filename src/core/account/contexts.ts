@@ -1,5 +1,5 @@
 import { store } from '@/platform/store';
-import { activateContext, activateQuietly, type ContextClient } from '../http/activateContext';
+import { activateContext, activateQuietly, type ContextClient, noteLeftRole } from '../http/activateContext';
 import { apiPath } from '../http/apiPath';
 import { ask } from '../http/ask';
 import { client } from '../http/client';
@@ -18,8 +18,10 @@ export { getActiveContext, getSavedContexts, resolveTargetContext };
 
 /** Makes a membership the active one, on the server and on the device; null when that failed. */
 export async function switchContext(contextId: RecordId, apiRole: string, http: ContextClient = client) {
+  const lastRole = await getActiveRole();
   const reply = await activateContext(http, contextId, apiRole);
   if (!reply) return reply;
+  noteLeftRole(lastRole);
   // The headers show it until the new school has answered.
   const { name, logo_url: logo } = reply.active_context?.school ?? {};
   await savePersistedSchoolBranding({ name, logo });

@@ -1,4 +1,5 @@
 import { type AxiosInstance, isAxiosError } from 'axios';
+import { isRecent } from '@/dates/isRecent';
 import { store } from '@/platform/store';
 import { flagOf } from '../reading/readers';
 import { emitRoleSwitched } from '../session/authEvents';
@@ -8,7 +9,7 @@ import { readSession } from '../session/readSession';
 import { rememberSession } from '../session/rememberSession';
 import { normalizeAppSessionRole } from '../session/roles';
 import { getActiveContext, getActiveRole, getAuthToken } from '../session/storedSession';
-import type { ApiResponse, MembershipContext, RecordId, UserSession } from '../session/types';
+import type { ApiResponse, AppRole, MembershipContext, RecordId, UserSession } from '../session/types';
 import { writeSession } from '../session/writeSession';
 import { isNetworkError } from './apiErrors';
 
@@ -77,12 +78,24 @@ export async function activateContext(
   }
 }
 
+/** As long as something can be on its way. */
+const LONGEST_WAY_MS = 60_000;
+let left = { role: undefined as AppRole | undefined, at: 0, isSameSession: () => false };
+
+/** What is still done for the role that the user has left must not take them back to it. */
+export function noteLeftRole(role?: AppRole) {
+  left = { role, at: Date.now(), isSameSession: rememberSession() };
+}
+const hasJustLeft = ({ role }: MembershipContext) =>
+  left.role === normalizeAppSessionRole(role) && left.isSameSession() && isRecent(left.at, LONGEST_WAY_MS);
+
 /**
  * Switches without the user's asking, and tells whether that worked. Screens begin anew only if they have come to belong
  * to another role or school.
  */
 export async function activateQuietly(http: ContextClient, context: MembershipContext): Promise<boolean> {
   const [role, lastContext] = await Promise.all([getActiveRole(), getActiveContext()]);
+  if (role !== normalizeAppSessionRole(context.role) && hasJustLeft(context)) return false;
   const isWanted = async () => role === (await getActiveRole());
   if (!(await activateContext(http, context.membership_id, context.role, isWanted))) return false;
   const lastSchoolId = lastContext?.school?.id;

@@ -113,6 +113,9 @@ export function noteSent(key: string) {
   events.emit('change');
 }
 
+/** Ends when nothing is on its way any more, whatever became of it. */
+export const untilAllArrived = () => Promise.allSettled([...getCurrent().onTheirWay.values()]);
+
 /** What somebody who has left and come back finds on its way. */
 export const findOnItsWay = (key: string) => getCurrent().onTheirWay.get(key);
 

@@ -1,4 +1,4 @@
-import { ExplainedError, plainText } from '@/core/http/apiErrors';
+import { ExplainedError } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
@@ -54,7 +54,7 @@ export function useOwnReports(portal: ReportPortal, place: string) {
           },
         });
         onAccepted();
-        showAlert(t('common.success'), plainText(message) || t(portal.acceptedText));
+        showAlert(t('common.success'), message || t(portal.acceptedText));
       } catch (error) {
         tellFailure(portal, 'newReport', error);
       }

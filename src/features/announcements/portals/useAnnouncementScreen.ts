@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { isCancel } from 'axios';
+import { useRef } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { ExplainedError } from '@/core/http/apiErrors';
 import { field, flagOf } from '@/core/reading/readers';
@@ -56,18 +57,22 @@ export function useAnnouncementScreen(portal: AnnouncePortal) {
     if (isReadIn(said) === false && !portal.isQuiet) takeBack();
   }
 
+  const lastPin = useRef<Promise<unknown>>(Promise.resolve());
   async function changePin({ id }: AnnouncementItem, isPinned: boolean) {
     const show = (isShownPinned: boolean) => {
       list.changeItem(id, { isPinned: isShownPinned });
       void portal.pins?.setPinned(id, isShownPinned);
     };
-    const request = async () => {
+    const ask = async () => {
       const reply = await (isPinned ? portal.pinAnnouncement(id) : portal.unpinAnnouncement(id));
       if (isPinnedIn(reply.data) === !isPinned) throw new ExplainedError(reply.message);
       return reply;
     };
     show(isPinned);
-    await send(request(), () => show(!isPinned), isPinned ? 'announcement.pinFailed' : 'announcement.unpinFailed');
+    // One after the other: a pin that is sent again must not arrive after it was taken back.
+    const request = lastPin.current.then(ask, ask);
+    lastPin.current = request;
+    await send(request, () => show(!isPinned), isPinned ? 'announcement.pinFailed' : 'announcement.unpinFailed');
   }
 
   const sheets = useSheets(portal, { find: list.find, changeItem: list.changeItem, markAsRead });

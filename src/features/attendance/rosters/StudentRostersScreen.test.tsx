@@ -4,6 +4,7 @@ import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { signInAs } from '@tests/signInAs';
 import { logout } from '@/core/account/session';
+import { client } from '@/core/http/client';
 import { AdminStudentAttendanceClassListScreen, StaffStudentAttendanceClassListScreen } from './StudentRostersScreen';
 
 /** The last student of a class, whom the school has not marked yet. */
@@ -58,13 +59,32 @@ it('sends only what changed, class after class, and keeps the marks of a refused
     ['Success', 'Grade 3 A attendance submitted successfully.'],
   ]);
   const reloaded = school.requestsTo('GET /staff/attendance/students').slice(rostersBefore);
-  expect(reloaded.map(({ query }) => query.class_id)).toEqual(['12']);
+  // Looked at before each is sent, and loaded again after one was taken.
+  expect(reloaded.map(({ query }) => query.class_id)).toEqual(['11', '12', '12']);
   expect(shownMarks(11, 12)).toEqual(['Absent', 'Leave']);
 
   press('Submit Attendance');
   await waitFor(() => expect(alerts()).toHaveLength(3));
   expect(school.requestsTo('POST /staff/attendance/students')).toHaveLength(3);
   expect(screen.queryByRole('button', { name: 'Submit Attendance' })).toBeNull();
+});
+
+it('leaves alone whom a colleague has marked meanwhile', async () => {
+  await renderScreen(StaffStudentAttendanceClassListScreen, undefined, { as: 'staff' });
+  await screen.findByText('Grade 2 A');
+  mark(11, 'Absent');
+  mark(12, 'Absent');
+  const theirs = { class_id: '11', attendance: [{ student_id: unmarkedOf(11).id, status: 'leave' }] };
+  await client.post('/staff/attendance/students', theirs);
+
+  press('Submit Attendance');
+  await waitFor(() => expect(alerts()).toHaveLength(2));
+  expect(alerts()).toEqual([
+    ['Error', 'Grade 2 A: Attendance has already been recorded for this class'],
+    ['Success', 'Grade 3 A attendance submitted successfully.'],
+  ]);
+  await waitFor(() => expect(shownMarks(11, 12)).toEqual(['Leave', 'Absent']));
+  expect(school.requestsTo('POST /staff/attendance/students')).toHaveLength(2);
 });
 
 it('keeps what an administrator marks while classes are being sent, and what was refused', async () => {
@@ -103,7 +123,7 @@ it('keeps all marks when the classes could not be loaded after one of them was s
   mark(11, 'Present');
   mark(12, 'Absent');
   school.reply('POST /admin/attendance/students/classes/12', 422, REFUSAL);
-  school.reply('GET /admin/attendance/students', 422, { success: false, message: 'Not now' }, 1);
+  school.reply('GET /admin/attendance/students', 422, { success: false, message: 'Not now' }, 2);
 
   press('Submit Attendance');
   await waitFor(() => expect(alerts()).toHaveLength(3));

@@ -4,6 +4,8 @@ import { deliver } from '@/core/http/deliver';
 import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
+import { withinTime } from '@/core/http/withinTime';
+import { isSameId } from '@/core/session/ids';
 import { rememberSession } from '@/core/session/rememberSession';
 import { useDraft } from '@/core/session/useDraft';
 import { todayKey } from '@/dates/calendar';
@@ -82,7 +84,23 @@ export function useStudentRosters(portal: StudentRosterPortal) {
     return (await portal.getDay(today)).classes.find(({ id }) => id === classId)?.students ?? [];
   };
 
-  const submitClass = async (one: ChangedClass) => {
+  /** Those of students whom nobody else has marked since: sent all the same, they would take the place of the newer ones. */
+  const findFreeMarks = async ({ id: classId, marks }: ChangedClass) => {
+    const students = await withinTime(getStudents(classId)).catch(() => undefined);
+    return marks.filter(({ student_id, status }) => {
+      const student = students?.find(({ id }) => isSameId(id, student_id));
+      const over = drafts[classId]?.[student_id]?.over;
+      return !student || student.recordedMark === status || student.recordedMark === over;
+    });
+  };
+
+  const submitClass = async (changed: ChangedClass) => {
+    const one = { ...changed, marks: await findFreeMarks(changed) };
+    if (one.marks.length < changed.marks.length) {
+      void reloadClass(one.id);
+      showAlert(t('common.error'), `${one.name}: ${t('screens.attendanceAlreadyRecorded')}`);
+    }
+    if (one.marks.length === 0) return;
     try {
       const { message } = await deliver({
         key: `day marks/${today}/${one.id}/${JSON.stringify(one.marks)}`,
@@ -116,7 +134,8 @@ export function useStudentRosters(portal: StudentRosterPortal) {
   const pullDown = async () => {
     // Marks that are on their way must not be dropped, and each saved class is loaded again anyway.
     if (isSending) return;
-    givenUp.current = drafts;
+    // Those of classes that this page does not show are kept.
+    givenUp.current = Object.fromEntries(classes.flatMap(({ id }) => (drafts[id] ? [[id, drafts[id]]] : [])));
     await load.refresh();
     givenUp.current = NO_DRAFTS;
   };

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { waitForModalDismiss } from '@/components/attachments/waitForModalDismiss';
 import { showFailure } from '@/components/showFailure';
 import { useFormSheet } from '@/components/useFormSheet';
-import { ExplainedError, plainText } from '@/core/http/apiErrors';
+import { ExplainedError } from '@/core/http/apiErrors';
 import { deliver, findOnItsWay } from '@/core/http/deliver';
 import { useSending } from '@/core/http/useSending';
 import { isSameId } from '@/core/session/ids';
@@ -37,7 +37,7 @@ export function useOwnLeaveScreen(portal: OwnLeavePortal) {
         const { message } = await applyForLeave(portal, application, list.data?.requests);
         form.forget();
         showTab('pending');
-        showAlert(t('common.success'), plainText(message) || t('leave.submitSuccess'));
+        showAlert(t('common.success'), message || t('leave.submitSuccess'));
       } catch (error) {
         showFailure(error, 'leave.submitFailed');
       }
@@ -53,7 +53,7 @@ export function useOwnLeaveScreen(portal: OwnLeavePortal) {
         !(await ownLeaveService.getRequests(portal.role)).requests.some((one) => isSameId(one.id, id));
       try {
         const { message } = await deliver({ key, send: () => ownLeaveService.withdraw(portal.role, id), isDone });
-        showAlert(t('common.success'), plainText(message) || t('leave.deleteSuccess'));
+        showAlert(t('common.success'), message || t('leave.deleteSuccess'));
       } catch (error) {
         showFailure(error, 'leave.deleteError');
         void refresh();

@@ -36,6 +36,8 @@ export function DashboardLeaveRequestsSection({ list, deciding, onDecide }: Dash
   const { navigate } = useNavigation();
   const styles = createStyles(colors);
   const total = load.data?.total;
+  // More may wait than the server lists: once those are decided, the next have to come first.
+  const requests = load.data?.requests.length || !total ? load.data?.requests : undefined;
 
   return (
     <LoadedCard
@@ -45,7 +47,7 @@ export function DashboardLeaveRequestsSection({ list, deciding, onDecide }: Dash
         color: total ? TeacherColors.accent : colors.neutral500,
       }}
       load={load}
-      rows={load.data?.requests.slice(0, MAX_DASHBOARD_PENDING_LEAVE_REQUESTS)}
+      rows={requests?.slice(0, MAX_DASHBOARD_PENDING_LEAVE_REQUESTS)}
       renderRow={(request, position) => (
         <PendingLeaveRow
           key={request.id || position}

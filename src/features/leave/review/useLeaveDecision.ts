@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { untilTapsEnd } from '@/components/doubleTaps';
 import { showFailure } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
-import { ExplainedError, NoAnswer, plainText } from '@/core/http/apiErrors';
+import { ExplainedError, NoAnswer } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { useSending } from '@/core/http/useSending';
 import { record, textOf } from '@/core/reading/readers';
@@ -44,7 +44,7 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
     const { status, successKey } = DECISIONS[action];
     const { approved_by, rejected_by } = readDecision(data);
     const name = success === 'serverTextOrName' && (approved_by || rejected_by);
-    const serverText = success === 'ownText' ? '' : plainText(message);
+    const serverText = success === 'ownText' ? '' : message;
     return serverText || t(name ? `${remarkScope}.${status}By` : successKey, { name });
   };
 

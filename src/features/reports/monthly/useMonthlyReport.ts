@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { reasonOf } from '@/components/showFailure';
 import { useFormSheet } from '@/components/useFormSheet';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
-import { ExplainedError, plainText } from '@/core/http/apiErrors';
+import { ExplainedError } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useSending } from '@/core/http/useSending';
@@ -94,7 +94,7 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
         const answer = await deliverDraft(report, key, draft, catalogue.data);
         if (!answer) return drafts.refresh();
         if (report.showsSentAtOnce) sentEntries.current[key] = report.toEntry(draft);
-        const text = plainText(answer.message) || t('academicReport.reportSubmitted', 'Report submitted successfully.');
+        const text = answer.message || t('academicReport.reportSubmitted', 'Report submitted successfully.');
         showAlert(t('common.success'), nameIfLeft(text, studentName));
       } catch (error) {
         // Nobody is told of an ended session's requests.

@@ -1,7 +1,7 @@
 import { isCancel } from 'axios';
 import { showFailure } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
-import { ArrivedEarlier, ExplainedError, NoAnswer, plainText } from '@/core/http/apiErrors';
+import { ArrivedEarlier, ExplainedError, NoAnswer } from '@/core/http/apiErrors';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 
@@ -12,7 +12,7 @@ export function useAdminAlerts(title: string) {
   const nameReport = (text: string) => nameIfLeft(text, title);
   return {
     tellSent(message: string | undefined, textKey: string, more = '') {
-      const text = [plainText(message) || t(textKey), more].filter(Boolean).join('\n\n');
+      const text = [message || t(textKey), more].filter(Boolean).join('\n\n');
       showAlert(t('reportCard.sendToAdmin'), nameReport(text));
     },
     /** The server's own words count only where it has read the report. */
