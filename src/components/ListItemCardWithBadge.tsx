@@ -7,11 +7,13 @@ type ListItemCardWithBadgeProps = ListItemProps & { badgeCount: number };
 /** A row of a menu that says how much is waiting behind it. */
 export const ListItemCardWithBadge = ({ badgeCount, ...item }: ListItemCardWithBadgeProps) => (
   <ListItemRow {...item} titleStyle={styles.title} subtitleStyle={styles.subtitle}>
-    {badgeCount > 0 ? (
-      <View style={styles.badge}>
-        <Text style={styles.count}>{badgeCount}</Text>
-      </View>
-    ) : null}
+    <View style={styles.room}>
+      {badgeCount > 0 ? (
+        <View style={styles.badge}>
+          <Text style={styles.count}>{badgeCount}</Text>
+        </View>
+      ) : null}
+    </View>
   </ListItemRow>
 );
 
@@ -23,6 +25,8 @@ const styles = StyleSheet.create({
     lineHeight: moderateScale(18),
   },
   subtitle: { fontSize: moderateScale(11), lineHeight: moderateScale(16) },
+  /** For two digits. The count comes later than the texts: they must not wrap anew beside it. */
+  room: { minWidth: moderateScale(32), alignItems: 'flex-end' },
   badge: {
     minWidth: moderateScale(24),
     minHeight: moderateScale(24),

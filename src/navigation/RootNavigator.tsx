@@ -7,6 +7,7 @@ import { processPendingNotificationNavigation } from '@/notifications/pushRoutin
 import { navigationRef } from '@/routing/navigationRef';
 import { useTheme } from '@/theme';
 import { AppNavigator } from './AppNavigator';
+import { matchBrowserHistory } from './browserHistory';
 import { type Face, useFace } from './useFace';
 
 /** Functions, so that only the face that is shown is read from the bundle. */
@@ -37,7 +38,9 @@ export function RootNavigator({ onReady }: RootNavigatorProps) {
     <NavigationContainer
       key={containerKey}
       ref={navigationRef}
+      onStateChange={matchBrowserHistory}
       onReady={() => {
+        matchBrowserHistory();
         void processPendingNotificationNavigation();
         onReady?.();
       }}

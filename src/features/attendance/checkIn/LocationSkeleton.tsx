@@ -15,10 +15,10 @@ const ANY_PLACE = {
 };
 
 /** Stands for the school's place until it is known, as high as its row: that depends on the language. */
-export const LocationSkeleton = () => (
+export const LocationSkeleton = ({ isDistanceAwaited }: { isDistanceAwaited: boolean }) => (
   <View aria-hidden>
     <View style={styles.unseen}>
-      <AttendanceLocationRow location={ANY_PLACE} position={1} isDistanceAwaited />
+      <AttendanceLocationRow location={ANY_PLACE} position={1} isDistanceAwaited={isDistanceAwaited} />
     </View>
     <SkeletonBase borderRadius={Radius.md} style={styles.cover} />
   </View>

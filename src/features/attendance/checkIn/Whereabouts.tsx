@@ -23,6 +23,7 @@ export function Whereabouts(state: SelfCheckInState) {
   const problem = problemOf(state);
   const { attendanceLocations, currentLocation, canMarkAttendance } = state;
   const isAwaited = state.schoolConfigLoading || state.isResolvingLocation;
+  const isDistanceAwaited = state.locationError !== 'permission_denied';
   const ownPlace = currentLocation
     ? text('yourLocation', { lat: currentLocation.lat.toFixed(6), lng: currentLocation.lng.toFixed(6) })
     : text('yourLocationPending');
@@ -37,13 +38,13 @@ export function Whereabouts(state: SelfCheckInState) {
       {state.schoolConfigError ? null : (
         <View style={styles.locations}>
           <AppText style={styles.listTitle}>{text('locationsTitle')}</AppText>
-          {state.schoolConfigLoading ? <LocationSkeleton /> : null}
+          {state.schoolConfigLoading ? <LocationSkeleton isDistanceAwaited={isDistanceAwaited} /> : null}
           {attendanceLocations.map((location, index) => (
             <AttendanceLocationRow
               key={location.id}
               location={location}
               position={index + 1}
-              isDistanceAwaited={state.locationError !== 'permission_denied'}
+              isDistanceAwaited={isDistanceAwaited}
             />
           ))}
         </View>

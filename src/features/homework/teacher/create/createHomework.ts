@@ -11,7 +11,7 @@ import { DRAFT_KEY, type FormDraft } from './homeworkDraft';
 const MOST_APART_MS = 15 * 3_600_000;
 
 /** Sets a homework once: the class must not have it twice because an answer was lost. */
-export function createHomework({ begunAt, ...draft }: FormDraft) {
+export function createHomework({ begunAt, ...draft }: HomeworkDraft & Pick<FormDraft, 'begunAt'>) {
   const getSet = ({ class_id, subject_id }: Pick<HomeworkDraft, 'class_id' | 'subject_id'>) =>
     teacherHomeworkService.getHomeworkList({ class_id, subject_id });
   return deliver({

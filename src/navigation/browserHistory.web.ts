@@ -1,0 +1,42 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { navigationRef } from '@/routing/navigationRef';
+
+type AnyState = NavigationState | PartialState<NavigationState>;
+
+/** How many times somebody can go back. */
+function depthOf(state?: AnyState): number {
+  if (!state) return 0;
+  const { index = 0, type, history = [], routes } = state;
+  return (type === 'tab' ? Math.max(0, history.length - 1) : index) + depthOf(routes[index]?.state);
+}
+
+const steps = () => depthOf(navigationRef.getRootState()) - (window.history.state?.depth ?? 0);
+let isMoving = false;
+
+/**
+ * Keeps as many entries in the browser's history as there are pages to go back from, so that its Back closes the newest
+ * page: it would leave the app else.
+ */
+export function matchBrowserHistory() {
+  if (isMoving) return;
+  const missing = steps();
+  if (missing < 0) {
+    isMoving = true;
+    window.history.go(missing);
+  }
+  const depth = window.history.state?.depth ?? 0;
+  for (let added = 1; added <= missing; added++) window.history.pushState({ depth: depth + added }, '');
+}
+
+window.addEventListener('popstate', () => {
+  const isOwnMove = isMoving;
+  isMoving = false;
+  if (!isOwnMove && steps() > 0) {
+    const isCovered = document.querySelector('[aria-modal=true]');
+    // A sheet or a dialog closes first, as it does by this key.
+    if (isCovered) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+    else navigationRef.goBack();
+  }
+  // A form may have stayed to ask whether it is to be given up.
+  matchBrowserHistory();
+});
