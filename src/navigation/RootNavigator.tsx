@@ -4,10 +4,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AuthNavigator } from '@/features/auth/AuthNavigator';
 import { PublicNavigator } from '@/features/directory/PublicNavigator';
 import { processPendingNotificationNavigation } from '@/notifications/pushRouting';
+import { matchBrowserHistory } from '@/routing/browserHistory';
 import { navigationRef } from '@/routing/navigationRef';
 import { useTheme } from '@/theme';
 import { AppNavigator } from './AppNavigator';
-import { matchBrowserHistory } from './browserHistory';
 import { type Face, useFace } from './useFace';
 
 /** Functions, so that only the face that is shown is read from the bundle. */

@@ -1,5 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { navigationRef } from '@/routing/navigationRef';
+import { navigationRef } from './navigationRef';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
@@ -10,12 +10,13 @@ function depthOf(state?: AnyState): number {
   return (type === 'tab' ? Math.max(0, history.length - 1) : index) + depthOf(routes[index]?.state);
 }
 
-const steps = () => depthOf(navigationRef.getRootState()) - (window.history.state?.depth ?? 0);
+let openSheets = 0;
+const steps = () => depthOf(navigationRef.getRootState()) + openSheets - (window.history.state?.depth ?? 0);
 let isMoving = false;
 
 /**
- * Keeps as many entries in the browser's history as there are pages to go back from, so that its Back closes the newest
- * page: it would leave the app else.
+ * Keeps as many entries in the browser's history as there are pages and sheets to go back from, so that its Back closes
+ * the newest: it would leave the app else.
  */
 export function matchBrowserHistory() {
   if (isMoving) return;
@@ -26,6 +27,16 @@ export function matchBrowserHistory() {
   }
   const depth = window.history.state?.depth ?? 0;
   for (let added = 1; added <= missing; added++) window.history.pushState({ depth: depth + added }, '');
+}
+
+/** The returned function says that it has closed. */
+export function countSheet() {
+  openSheets += 1;
+  matchBrowserHistory();
+  return () => {
+    openSheets -= 1;
+    matchBrowserHistory();
+  };
 }
 
 window.addEventListener('popstate', () => {

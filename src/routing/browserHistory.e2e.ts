@@ -26,3 +26,22 @@ test("the browser's Back closes what is open, and the app only when nothing is",
   await page.goBack();
   await expect(settings).toBeVisible();
 });
+
+test('it closes a sheet over the first page too, and a choice made there leaves nothing to go back from', async ({
+  page,
+  openAs,
+}) => {
+  await openAs('guardian');
+  const chooser = page.getByRole('button', { name: 'Select Student' });
+  const sheet = page.getByRole('dialog');
+  await chooser.click();
+  await expect(sheet).toBeVisible();
+  await page.goBack();
+  await expect(sheet).toBeHidden();
+  await expect(chooser).toBeVisible();
+
+  await chooser.click();
+  await sheet.getByRole('button', { name: /Roll/ }).last().click();
+  await expect(sheet).toBeHidden();
+  await expect.poll(() => page.evaluate(() => window.history.state?.depth ?? 0)).toBe(0);
+});
