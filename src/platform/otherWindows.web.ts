@@ -2,6 +2,8 @@ import type { OtherWindows } from './otherWindowsType';
 
 /** A little less than a request waits for its answer. */
 const LONGEST_WAIT_MS = 25_000;
+/** What the last window has written takes a moment to reach the next one. */
+const STORAGE_DELAY_MS = 100;
 
 export const otherWindows: OtherWindows = {
   onChange(listener) {
@@ -14,7 +16,11 @@ export const otherWindows: OtherWindows = {
     if (!navigator.locks) return work();
     // Where the first window hangs, the others must not wait for each other as well.
     const signal = AbortSignal.timeout(LONGEST_WAIT_MS);
-    return navigator.locks.request('tavenor', { signal }, work).catch((error) => {
+    const workLater = async () => {
+      await new Promise((resolve) => setTimeout(resolve, STORAGE_DELAY_MS));
+      return work();
+    };
+    return navigator.locks.request('tavenor', { signal }, workLater).catch((error) => {
       // The browser's own words about it would reach the user.
       throw error === signal.reason ? new Error() : error;
     });

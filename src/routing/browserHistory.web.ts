@@ -7,7 +7,9 @@ type AnyState = NavigationState | PartialState<NavigationState>;
 function depthOf(state?: AnyState): number {
   if (!state) return 0;
   const { index = 0, type, history = [], routes } = state;
-  return (type === 'tab' ? Math.max(0, history.length - 1) : index) + depthOf(routes[index]?.state);
+  if (type === 'tab') return Math.max(0, history.length - 1) + depthOf(routes[index]?.state);
+  // The pages below the newest may hold others of their own.
+  return routes.slice(0, index + 1).reduce((depth, route) => depth + depthOf(route.state), index);
 }
 
 let openSheets = 0;
