@@ -89,8 +89,7 @@ export function useStudentRosters(portal: StudentRosterPortal) {
     const students = await withinTime(getStudents(classId)).catch(() => undefined);
     return marks.filter(({ student_id, status }) => {
       const student = students?.find(({ id }) => isSameId(id, student_id));
-      const over = drafts[classId]?.[student_id]?.over;
-      return !student || student.recordedMark === status || student.recordedMark === over;
+      return !student || shownMark(student, drafts) === status;
     });
   };
 
