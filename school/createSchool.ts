@@ -95,6 +95,9 @@ async function readBody(request: Request): Promise<unknown> {
   }
 }
 
+// It stands in Myanmar, wherever this computer does.
+process.env.TZ = 'Asia/Yangon';
+
 /** A fresh school: a control plane and a school server that answer like the real ones and remember what they are told. */
 export function createSchool(options: SchoolOptions = {}) {
   const { apiBaseUrl = () => `http://api.sample.school${BASE_PATH}/`, now = () => new Date() } = options;
@@ -154,7 +157,11 @@ export function createSchool(options: SchoolOptions = {}) {
     app.use(allowOrigins);
     app.all('*', async (c) => {
       const reply = await answer(server, c.req.raw);
-      if (reply !== 'dropped') return new Response(reply.body, reply);
+      if (reply !== 'dropped') {
+        const response = new Response(reply.body, reply);
+        response.headers.set('Date', now().toUTCString());
+        return response;
+      }
       // Over a real connection the caller's socket is cut; in the same process the request fails.
       const { incoming } = (c.env ?? {}) as { incoming?: { socket: { destroy(): void } } };
       if (!incoming) throw new TypeError('Network request failed');

@@ -1,13 +1,16 @@
+import { schoolNow } from './schoolClock';
+
 /** A month of the calendar; January is 1. */
 export type Month = { year: number; month: number };
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
-/** "2026-03-02": the day on the device's own calendar, which for some hours is not the UTC day. Keys sort as text. */
+/** "2026-03-02" for a date of the device, which for some hours is not the UTC day. Keys sort as text. */
 export const dayKey = (date: Date) =>
   `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
-export const todayKey = () => dayKey(new Date());
+/** The school's day: whatever counts for a day counts for this one. */
+export const todayKey = () => dayKey(schoolNow());
 
 /**
  * Local midnight of the calendar day that a text names ("2026-03-02", perhaps with a time behind it), in every time
@@ -24,6 +27,9 @@ export function parseDay(text: string | null | undefined): Date | undefined {
 export const monthKey = ({ year, month }: Month) => `${year}-${twoDigits(month)}`;
 
 export const monthOf = (date: Date): Month => ({ year: date.getFullYear(), month: date.getMonth() + 1 });
+
+/** The month that the school's day lies in. */
+export const currentMonth = () => monthOf(schoolNow());
 
 /** The month so many months later, or earlier when `steps` is negative. */
 export const stepMonth = ({ year, month }: Month, steps: number) => monthOf(new Date(year, month - 1 + steps, 1));

@@ -11,5 +11,5 @@ function subscribe(onChange: () => void) {
   };
 }
 
-/** Today's key. A phone sleeps with a screen open and wakes on another day, or lies on a desk past midnight. */
+/** The school's day. A phone sleeps with a screen open and wakes on another one, or lies on a desk past midnight. */
 export const useToday = () => useSyncExternalStore(subscribe, todayKey);

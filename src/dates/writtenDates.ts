@@ -1,5 +1,6 @@
 import type { Translate } from '@/i18n/i18n';
 import { dayKey, type Month, parseDay } from './calendar';
+import { schoolNow } from './schoolClock';
 
 // Platforms differ in how they write dates, so these are written by hand. Texts that name no day stay as they are.
 
@@ -67,7 +68,7 @@ export const plainDate = (day: string) => day.replace(/^([^-]+)-0?([^-]+)-0?([^-
 export const formatDateDotDMY = (date: Date) => `${date.getDate()}.${date.getMonth() + 1}.${date.getFullYear()}`;
 
 /** How monthly reports are dated: with today's date in the month that is still going on, else with the first of their month. */
-export function formatHistoryAnchorDateDotDMY(date: Date, today = new Date()) {
+export function formatHistoryAnchorDateDotDMY(date: Date, today = schoolNow()) {
   const firstDay = new Date(date.getFullYear(), date.getMonth(), 1);
   const isThisMonth = dayKey(firstDay).slice(0, 7) === dayKey(today).slice(0, 7);
   return formatDateDotDMY(isThisMonth ? today : firstDay);

@@ -1,3 +1,4 @@
+import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { type LoadOptions, useKeyedLoad } from '../http/useKeyedLoad';
 import { isSameId } from '../session/ids';
 import type { RecordId, SelectedStudent } from '../session/types';
@@ -15,6 +16,7 @@ export function useChildLoad<Data>(
   { studentId, subject, ...options }: ChildLoadOptions,
   fetchData: (child: SelectedStudent, last: Data | undefined) => Promise<Data>,
 ) {
+  const { t } = useAppTranslation();
   const { students, selectedStudent, hasNoStudents, isLoading, refreshSelectedStudent } = useStudentContext();
   const child = students.find(({ id }) => isSameId(id, studentId)) ?? selectedStudent;
   const key = child && subject ? `${child.id}/${subject}` : null;
@@ -26,6 +28,8 @@ export function useChildLoad<Data>(
     hasNoStudents,
     status: isLoading ? 'loading' : 'ready',
     hasFailed: true,
+    /** Nothing has failed where the school knows of no child, and trying again won't bring one. */
+    failedText: hasNoStudents ? t('common.noStudents') : undefined,
     refresh: refreshSelectedStudent,
     reload: refreshSelectedStudent,
   } as const;

@@ -1,3 +1,6 @@
+import { createSchool } from '@school/createSchool';
+import { setToday } from '@tests/clock';
+import { todayKey } from '@/dates/calendar';
 import { store } from '@/platform/store';
 import { STORAGE_KEYS } from '../session/config';
 import { markSessionEnded } from '../session/rememberSession';
@@ -20,6 +23,19 @@ async function wait(ms: number) {
 }
 
 beforeEach(() => store.setItem(STORAGE_KEYS.AUTH_TOKEN, 'lasting'));
+
+it.each([
+  { phone: 'a day behind', now: new Date(2027, 2, 9, 22, 10) },
+  { phone: 'years ahead', now: new Date(2030, 0, 1) },
+  { phone: 'right', now: new Date(2027, 2, 10, 8, 7) },
+])('learns the day from the school when the clock of the phone is $phone', async ({ now }) => {
+  setToday(now);
+  globalThis.school = createSchool({ now: () => new Date(2027, 2, 10, 8, 10) });
+  school.answer('GET /lists', []);
+  await client.get('/lists');
+  expect(todayKey()).toBe('2027-03-10');
+  jest.useRealTimers();
+});
 
 describe('sending again', () => {
   beforeEach(() => {

@@ -1,4 +1,5 @@
 import axios, { type AxiosError, type AxiosInstance, CanceledError, type InternalAxiosRequestConfig } from 'axios';
+import { setClockBy } from '@/dates/schoolClock';
 import { store } from '@/platform/store';
 import { ENV, PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
 import { rememberSession } from '../session/rememberSession';
@@ -132,6 +133,7 @@ function createClient(isForSchool: boolean) {
   instance.interceptors.request.use((config) => prepare(config, isForSchool));
   instance.interceptors.response.use(
     (response) => {
+      setClockBy(response.headers.date);
       checkSession(response.config);
       return response;
     },

@@ -1,4 +1,4 @@
-import { field, flagOf, idOf, numberOf, optional, record, rows, textOf } from './readers';
+import { field, flagOf, idOf, numberOf, optional, record, requiredRows, rows, textOf } from './readers';
 
 const readInvoice = record({
   id: idOf,
@@ -31,4 +31,14 @@ it('reads the rows that a reply holds', () => {
   const read = field('invoices', rows(readInvoice));
   expect(read({ invoices: { 3: { id: 5 }, 4: null } }).map(({ id }) => id)).toEqual([5]);
   expect(read(null)).toEqual([]);
+});
+
+it('takes an empty list in place of a record for "nothing yet", and a record without its list for a failure', () => {
+  const readWeek = record({ lessons: requiredRows(readInvoice), summary: optional(readInvoice) });
+  const readInvoices = field('invoices', requiredRows(readInvoice));
+  expect([readWeek([]), readInvoices([])]).toEqual([{ lessons: [], summary: undefined }, []]);
+  for (const sent of [{}, null, [{ id: 1 }]]) {
+    expect(() => readWeek(sent)).toThrow();
+    expect(() => readInvoices(sent)).toThrow();
+  }
 });

@@ -19,6 +19,9 @@ const isRecord = (sent: unknown): sent is Record<string, unknown> =>
 
 const fieldsOf = (sent: unknown) => (isRecord(sent) ? sent : {});
 
+/** Where PHP has nothing yet to put into a record, the lists that it would hold are empty, not missing. */
+const valueIn = (sent: unknown, name: string) => (Array.isArray(sent) && sent.length === 0 ? [] : fieldsOf(sent)[name]);
+
 /** As old databases write that there is none. */
 const NO_DATE = /^0000-00-00([T ][0:.]+Z?)?$/;
 
@@ -51,9 +54,8 @@ type Shape = Record<string, Reader<unknown>>;
 export function record<Fields extends Shape>(shape: Fields): Reader<{ [Name in keyof Fields]: ValueOf<Fields[Name]> }> {
   const readers = Object.entries(shape);
   return (sent) => {
-    const fields = fieldsOf(sent);
     const read: Record<string, unknown> = {};
-    for (const [name, readField] of readers) read[name] = readField(fields[name]);
+    for (const [name, readField] of readers) read[name] = readField(valueIn(sent, name));
     return read as never;
   };
 }
@@ -90,7 +92,7 @@ export const texts: Reader<string[]> = (sent) => (isList(sent) ? Object.values(s
 export const field =
   <Value>(name: string, read: Reader<Value>): Reader<Value> =>
   (sent) =>
-    read(fieldsOf(sent)[name]);
+    read(valueIn(sent, name));
 
 /** For a record that may be missing. */
 export const optional =

@@ -1,19 +1,14 @@
-import { dayKey } from '@/dates/calendar';
-import { parseMoment } from '@/dates/moments';
+import { dayKey, todayKey } from '@/dates/calendar';
+import { parseSchoolTime } from '@/dates/moments';
+import { schoolNow } from '@/dates/schoolClock';
 import { ENGLISH_MONTHS, formatDateShort } from '@/dates/writtenDates';
 
 const MINUTE_MS = 60_000;
 const DAY_MS = 24 * 60 * MINUTE_MS;
 
-/** The day of a date or a time stamp on the device's calendar. What is neither stays as it is. */
-export function dayOfText(text: string): string {
-  const moment = parseMoment(text);
-  return moment ? dayKey(moment) : text;
-}
-
 /** "Mar 05, 2025", in English in every language. */
 export function formatListDate(text: string): string {
-  const moment = parseMoment(text);
+  const moment = parseSchoolTime(text);
   if (!moment) return text;
   const day = String(moment.getDate()).padStart(2, '0');
   return `${ENGLISH_MONTHS[moment.getMonth()]?.slice(0, 3)} ${day}, ${moment.getFullYear()}`;
@@ -21,18 +16,18 @@ export function formatListDate(text: string): string {
 
 /** "Today", "Yesterday", "3d ago", and from a week on "Mar 5": in English in every language. */
 export function formatDate(text: string): string {
-  const moment = parseMoment(text);
+  const moment = parseSchoolTime(text);
   if (!moment) return text;
   const day = dayKey(moment);
-  const daysAgo = Math.max(0, Math.floor((Date.now() - moment.getTime()) / DAY_MS));
-  if (day > dayKey(new Date()) || daysAgo >= 7) return formatDateShort(day);
+  const daysAgo = Math.max(0, Math.floor((schoolNow().getTime() - moment.getTime()) / DAY_MS));
+  if (day > todayKey() || daysAgo >= 7) return formatDateShort(day);
   return ['Today', 'Yesterday'][daysAgo] ?? `${daysAgo}d ago`;
 }
 
 /** "3 hours ago", in English in every language. */
 export function getTimeAgo(text: string): string {
-  const moment = parseMoment(text);
-  const minutes = moment ? Math.floor((Date.now() - moment.getTime()) / MINUTE_MS) : 0;
+  const moment = parseSchoolTime(text);
+  const minutes = moment ? Math.floor((schoolNow().getTime() - moment.getTime()) / MINUTE_MS) : 0;
   const hours = Math.floor(minutes / 60);
   const days = Math.floor(hours / 24);
   const write = (count: number, unit: string) => `${count} ${unit}${count === 1 ? '' : 's'} ago`;

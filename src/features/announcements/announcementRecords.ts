@@ -1,8 +1,7 @@
 import { getAttachmentPath } from '@/components/attachments/attachmentUrls';
-import { parseMoment } from '@/dates/moments';
+import { parseSchoolTime, schoolDay } from '@/dates/moments';
 import { ENGLISH_MONTHS } from '@/dates/writtenDates';
 import { getLocalizedField } from '@/i18n/localizedFields';
-import { dayOfText } from './announcementDates';
 import type {
   AnnouncementFiles,
   AnnouncementItem,
@@ -45,7 +44,7 @@ export function withDetail(item: AnnouncementItem, detail: AnnouncementRecord): 
 
 /** Some servers write a whole time stamp. */
 export function timeOf(text: string) {
-  const moment = parseMoment(text);
+  const moment = parseSchoolTime(text);
   return moment ? moment.toTimeString().slice(0, 5) : text;
 }
 
@@ -54,7 +53,7 @@ const cutSeconds = (time: string) => timeOf(time).replace(/^(\d+:\d+):.*$/, '$1'
 
 /** What all roles' calendars show alike; how an event is coloured and its category named differs. */
 export function describeEvent(record: EventRecord) {
-  const fullDate = dayOfText(record.start_date);
+  const fullDate = schoolDay(record.start_date);
   const [, month, day] = /^\d{4}-(\d\d)-(\d\d)$/.exec(fullDate) ?? [];
   return {
     id: record.id,

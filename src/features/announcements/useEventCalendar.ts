@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
-import { type Month, monthKey, monthOf, todayKey } from '@/dates/calendar';
+import { currentMonth, type Month, monthKey, todayKey } from '@/dates/calendar';
 import type { CalendarEventItem } from './announcementTypes';
 
 export type CalendarSource = {
@@ -23,7 +23,7 @@ export function useEventCalendar(
   { getMonthEvents, getDayEvents }: CalendarSource,
   { visit, onFailure }: CalendarOptions,
 ) {
-  const [month, setMonth] = useState(() => monthOf(new Date()));
+  const [month, setMonth] = useState(currentMonth);
   const [selectedDate, selectDate] = useState<string>();
 
   const monthLoad = useKeyedLoad(key && `${key} ${monthKey(month)}`, () => getMonthEvents(month), {
@@ -44,7 +44,7 @@ export function useEventCalendar(
   return {
     month,
     showMonth,
-    showToday: () => showMonth(monthOf(new Date()), todayKey()),
+    showToday: () => showMonth(currentMonth(), todayKey()),
     selectedDate,
     selectDate,
     events,

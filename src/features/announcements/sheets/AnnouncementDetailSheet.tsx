@@ -6,9 +6,9 @@ import Megaphone from 'lucide-react-native/icons/megaphone';
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { getAttachmentDisplayName } from '@/components/attachments/attachmentUrls';
+import { schoolDay } from '@/dates/moments';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { inkOf, useTheme } from '@/theme';
-import { dayOfText } from '../announcementDates';
 import type { AnnouncementItem } from '../announcementTypes';
 import { isPollActive } from '../pollRules';
 import { AnswerSection } from './AnswerSection';
@@ -32,7 +32,7 @@ export function AnnouncementDetailSheet({ item, sheets }: { item: AnnouncementIt
     { Icon: Paperclip, titleKey: 'announcement.attachments', text: files.join('\n') },
     { Icon: MapPin, titleKey: 'announcement.location', text: item.location },
   ];
-  const date = dayOfText(item.date);
+  const date = schoolDay(item.date);
   const answerPoll = isPollActive(item) ? sheets.answerPoll : undefined;
   const lastVote = item.pollStatus ? undefined : POLL_CHOICES.find(({ answer }) => answer === item.userPollResponse);
 

@@ -14,9 +14,12 @@ import { useChildAttendance } from './useChildAttendance';
 /** A guardian follows the attendance of the chosen child. */
 export function AttendanceScreen() {
   const { t } = useAppTranslation();
-  const { selectedStudent: child, isLoading, refreshSelectedStudent } = useStudentContext();
+  const { selectedStudent: child, hasNoStudents, isLoading, refreshSelectedStudent } = useStudentContext();
 
-  const renderNobody = () => (isLoading ? <LoadingView /> : <FailedLoad onRetry={refreshSelectedStudent} />);
+  const renderNobody = () => {
+    if (isLoading) return <LoadingView />;
+    return <FailedLoad text={hasNoStudents ? t('common.noStudents') : undefined} onRetry={refreshSelectedStudent} />;
+  };
   return (
     <Screen>
       <ScreenHeader title={t('academic.attendance')} subtitle={child?.name} />

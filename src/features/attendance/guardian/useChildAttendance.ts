@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { RecordId } from '@/core/session/types';
-import { type Month, monthKey, monthOf } from '@/dates/calendar';
+import { currentMonth, type Month, monthKey } from '@/dates/calendar';
 import { useToday } from '@/dates/useToday';
 import type { GuardianAttendanceRecord, GuardianAttendanceStats, GuardianAttendanceSummary } from '../attendanceTypes';
 import { attendanceAPI } from './attendanceAPI';
@@ -28,7 +28,7 @@ async function getThisMonth(childId: RecordId, month: Month, last?: ChildMonth):
 /** How often the child was at school this month, and the days of any month. */
 export function useChildAttendance(childId: RecordId) {
   const today = useToday();
-  const thisMonth = monthOf(new Date());
+  const thisMonth = currentMonth();
   const [month, showMonth] = useState(thisMonth);
   const [closedAbsence, closeAbsence] = useState<string>();
   const isThisMonth = monthKey(month) === monthKey(thisMonth);

@@ -90,6 +90,37 @@ it('stays with the lesson whose students are marked when the next one has begun'
   jest.useRealTimers();
 });
 
+it('has nothing left of the day before on the next morning', async () => {
+  const enter = watchAppState();
+  setToday(new Date(2026, 2, 10, 8));
+  await open();
+  press(/^Class:/);
+  press(/^Grade 6/);
+  await screen.findByText('Thiri');
+  markAll();
+  jest.setSystemTime(new Date(2026, 2, 11, 8));
+  await enter('active');
+  expect(await screen.findByText('Grade 5 (P3)')).toBeVisible();
+  await screen.findByText('Thiri');
+  expect(submitButton()).toBeDisabled();
+  markAll();
+  fireEvent.press(submitButton());
+  await waitFor(() => expect(school.requestsTo(SAVE)).toHaveLength(1));
+  expect(school.requestsTo(SAVE)[0]?.body).toMatchObject({ class_id: 5, date: '2026-03-11' });
+  jest.useRealTimers();
+});
+
+it('opens the lesson once its bell has rung', async () => {
+  const giveStatus = (status: string) =>
+    reply(CLASSES, { status: 'STU_ATTD_PERIOD_CAMPUS', classes: [{ ...lessons[1], status }] });
+  giveStatus('upcoming');
+  await open();
+  expect(screen.getByText('Class has not started yet')).toBeVisible();
+  giveStatus('ongoing');
+  await pullToRefresh();
+  expect(submitButton()).toBeVisible();
+});
+
 it('keeps the marks when the server refuses them, and says why', async () => {
   await open();
   markAll();
@@ -142,15 +173,16 @@ it.each([
   expect(school.requestsTo(SAVE)).toEqual([]);
 });
 
-it('shows marks that were never sent only as long as the lesson is going on', async () => {
+it('lets marks that never reached the school be sent after the lesson, as long as it has none', async () => {
   await open();
-  press('Thiri: Present');
-  for (const status of ['completed', 'ongoing']) {
+  markAll();
+  reply(CLASSES, { status: 'STU_ATTD_PERIOD_CAMPUS', classes: [{ ...lessons[1], status: 'completed' }] });
+  for (const hasMarks of [false, true]) {
     screen.unmount();
-    reply(CLASSES, { status: 'STU_ATTD_PERIOD_CAMPUS', classes: [{ ...lessons[1], status }] });
+    reply(ROSTER, { attendance_exists: hasMarks, students });
     await open();
-    const mark = await screen.findByRole('button', { name: 'Thiri: Present', selected: status === 'ongoing' });
-    expect(mark).toBeVisible();
+    expect(await screen.findByRole('button', { name: 'Thiri: Present', selected: !hasMarks })).toBeVisible();
+    expect(!!screen.queryByRole('button', { name: 'Submit Attendance' })).toBe(!hasMarks);
   }
 });
 

@@ -5,6 +5,7 @@ import { LoadedList } from '@/components/LoadedList';
 import { SaveButton } from '@/components/SaveButton';
 import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
+import { useToday } from '@/dates/useToday';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { Spacing, styleFactory, useTheme } from '@/theme';
@@ -28,9 +29,17 @@ const NOTICES: Partial<Record<TakingStatus, string>> = {
 
 /** A teacher marks the students of a lesson. */
 export function TakeAttendanceScreen({ route }: ScreenProps<AttendanceParams, 'TakeAttendance'>) {
+  const today = useToday();
+  // The next morning nothing must be left of the lessons of the day before, nor of the one that was chosen.
+  return <TodaysLesson key={today} today={today} params={route.params ?? {}} />;
+}
+
+type TodaysLessonProps = { today: string; params: NonNullable<AttendanceParams['TakeAttendance']> };
+
+function TodaysLesson({ today, params }: TodaysLessonProps) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const { status, roster, ...taking } = useTakeAttendance(route.params ?? {});
+  const { status, roster, ...taking } = useTakeAttendance(today, params);
   const [isChoosing, setIsChoosing] = useState(false);
 
   const marks = roster.students.map(roster.markOf);

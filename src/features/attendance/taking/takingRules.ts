@@ -71,16 +71,28 @@ export function firstLesson(
   };
 }
 
+/** A lesson with what the newest list says of it: its bell may have rung since it was chosen. */
+export function asListed(lesson: Lesson, classes: AttendanceClassOption[]): Lesson {
+  const isThis = ({ id, current_period_id: periodId }: AttendanceClassOption) =>
+    isSameId(id, lesson.classId) && isSameId(periodId, lesson.periodId);
+  return { ...lesson, status: classes.find(isThis)?.status || lesson.status };
+}
+
 export const isRecorded = ({ students, attendance_exists: exists }: AttendanceRoster) =>
   exists || students.some(({ status }) => !!status);
 
 /** Whether the students of a lesson can be marked now, and if not, why. */
 export type TakingStatus = 'open' | 'sending' | 'recorded' | 'upcoming' | 'over' | 'markedOnWeb';
 
-export function takingStatus(mode: StudentAttendanceMode, lesson: Lesson, isRecorded: boolean): TakingStatus {
+/** Marks that could not be sent in time are still worth more to the school than none. */
+export function takingStatus(
+  mode: StudentAttendanceMode,
+  lesson: Lesson,
+  { isRecorded, hasUnsentMarks }: { isRecorded: boolean; hasUnsentMarks: boolean },
+): TakingStatus {
   if (mode === 'STU_ATTD_1TIME') return 'markedOnWeb';
   if (isRecorded) return 'recorded';
-  if (lesson.status === 'ongoing') return 'open';
+  if (lesson.status === 'ongoing' || hasUnsentMarks) return 'open';
   return lesson.status === 'completed' ? 'over' : 'upcoming';
 }
 

@@ -17,11 +17,8 @@ async function getRoster(classId: RecordId, periodId: RecordId, date: string) {
 /** By student. */
 const NO_MARKS: Record<RecordId, StudentMark | null> = {};
 
-/**
- * The students of a lesson, with the marks that the teacher is giving them as long as it is going on. Without a class there
- * is nobody.
- */
-export function useRoster(classId: RecordId, periodId: RecordId, date: string, isGoingOn: boolean) {
+/** The students of a lesson, with the marks that the teacher is giving them. Without a class there is nobody. */
+export function useRoster(classId: RecordId, periodId: RecordId, date: string) {
   const key = classId === '' ? null : [classId, periodId, date].join('/');
   const load = useKeyedLoad(key, () => getRoster(classId, periodId, date), {
     onFailure: (error) => showFailure(error, 'screens.errorLoadingStudents'),
@@ -36,8 +33,9 @@ export function useRoster(classId: RecordId, periodId: RecordId, date: string, i
     findOnItsWay(lessonKey(classId, periodId, date))?.then(showRecorded, () => undefined);
   }, [classId, periodId, date, change, refresh]);
   const [marks, changeMarks, forgetMarks] = useDraft(`attendance/${key}`, NO_MARKS);
-  // Marks of an earlier visit give way to what can only be looked at.
-  const given = isGoingOn && !load.data?.isRecorded ? marks : NO_MARKS;
+  const isRecorded = !!load.data?.isRecorded;
+  // Marks of an earlier visit give way to those that the school has.
+  const given = isRecorded ? NO_MARKS : marks;
   const markOf = useCallback(
     ({ id, status }: AttendanceRosterEntry) => (given[id] === undefined ? status : given[id]),
     [given],
@@ -61,5 +59,6 @@ export function useRoster(classId: RecordId, periodId: RecordId, date: string, i
     forgetMarks();
   };
 
-  return { load, students, markOf, markStudent, markAll, markAsRecorded };
+  const hasUnsentMarks = given !== NO_MARKS;
+  return { load, students, isRecorded, hasUnsentMarks, markOf, markStudent, markAll, markAsRecorded };
 }

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { ArrivedEarlier, ExplainedError } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
-import { todayKey } from '@/dates/calendar';
 import { slashDate, toIsoDate } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
@@ -13,7 +12,16 @@ import { attendanceService } from '../attendanceService';
 import type { AttendanceClassOption } from '../attendanceTypes';
 import type { AttendanceParams } from '../routes';
 import { lessonKey, saveMarks } from './saveMarks';
-import { firstLesson, resolveMode, type TakingStatus, takingStatus, toAttendanceMarks, toLesson } from './takingRules';
+import {
+  asListed,
+  firstLesson,
+  type Lesson,
+  resolveMode,
+  type TakingStatus,
+  takingStatus,
+  toAttendanceMarks,
+  toLesson,
+} from './takingRules';
 import { useRoster } from './useRoster';
 
 async function getDay() {
@@ -22,23 +30,23 @@ async function getDay() {
 }
 
 /** Marking the students of one of today's lessons. */
-export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAttendance']>) {
+export function useTakeAttendance(today: string, params: NonNullable<AttendanceParams['TakeAttendance']>) {
   const { t } = useAppTranslation();
   const navigation = useNavigation();
-  const [date] = useState(() => params.date || slashDate(todayKey()));
-  const [chosenClass, chooseClass] = useState<AttendanceClassOption>();
+  const date = params.date ? toIsoDate(params.date) : today;
+  const [shownLesson, showLesson] = useState<Lesson>();
 
   const day = useKeyedLoad('today', getDay, {
     onFailure: (error) => showFailure(error, 'screens.errorLoadingClasses'),
   });
+  const classes = day.data?.classes ?? [];
+  const lesson = asListed(shownLesson ?? firstLesson(classes, params), classes);
   // Lessons that load again later must not take the place of the one whose students are being marked.
-  const opened = useRef<ReturnType<typeof firstLesson>>(undefined);
-  if (day.data?.classes.length) opened.current ??= firstLesson(day.data.classes, params);
-  const lesson = chosenClass ? toLesson(chosenClass) : (opened.current ?? firstLesson([], params));
+  if (!shownLesson && classes.length > 0) showLesson(lesson);
   const classId = day.data ? lesson.classId : '';
   const periodId = day.data?.mode === 'STU_ATTD_PERIOD_CAMPUS' ? lesson.periodId : '';
-  const roster = useRoster(classId, periodId, toIsoDate(date), lesson.status === 'ongoing');
-  const place = lessonKey(classId, periodId, toIsoDate(date));
+  const roster = useRoster(classId, periodId, date);
+  const place = lessonKey(classId, periodId, date);
   const { isLoading: isSending, send } = useSending(place);
   const nameIfLeft = useNameIfLeft(place);
   const nameLesson = (text: string) => nameIfLeft(text, lesson.label);
@@ -52,7 +60,7 @@ export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAtte
         const { message } = await saveMarks({
           class_id: classId,
           current_period_id: periodId,
-          date: toIsoDate(date),
+          date,
           attendance: toAttendanceMarks(
             roster.students.map((student) => ({ ...student, status: roster.markOf(student) })),
           ),
@@ -73,15 +81,16 @@ export function useTakeAttendance(params: NonNullable<AttendanceParams['TakeAtte
   /** Missing until it is known. */
   let status: TakingStatus | undefined;
   if (isSending) status = 'sending';
-  else if (day.data && roster.load.data) status = takingStatus(day.data.mode, lesson, roster.load.data.isRecorded);
+  else if (day.data && roster.load.data) status = takingStatus(day.data.mode, lesson, roster);
 
+  /** The bell may have rung since the lessons came. */
+  const refresh = () => Promise.all([roster.load.refresh(), day.refresh()]).then(() => undefined);
   return {
-    date,
+    date: slashDate(date),
     day,
     lesson,
-    chooseClass,
-    // A pull loads the students; the classes only where none have come.
-    load: classId ? roster.load : day,
+    chooseClass: (option: AttendanceClassOption) => showLesson(toLesson(option)),
+    load: classId ? { ...roster.load, refresh } : day,
     roster,
     status,
     submit,

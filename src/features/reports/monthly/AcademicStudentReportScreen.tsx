@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { SaveButton } from '@/components/SaveButton';
 import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
-import type { Month } from '@/dates/calendar';
+import { type Month, todayKey } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { academicReportService } from '../academicReportService';
@@ -13,7 +13,7 @@ import { newestFirst, toRows } from '../shared/disciplineRows';
 import { limitPercentage } from '../shared/gradeScale';
 import { PercentageForm } from '../shared/PercentageForm';
 import { PercentageTable } from '../shared/PercentageTable';
-import { reportDate, utcToday } from '../shared/reportDates';
+import { reportDate } from '../shared/reportDates';
 import {
   type DisciplineDraft,
   disciplineValues,
@@ -36,7 +36,7 @@ const disciplineReport = (
     return newestFirst(submissions).filter(({ rows }) => rows.length > 0);
   },
   toEntry: (draft) => ({
-    submit_date: utcToday(),
+    submit_date: todayKey(),
     rows: draft.map((row) => ({ ...row, percentage: Number(row.percentage) || 0 })),
   }),
   submit: (entry) => academicReportService.submitStudentDisciplineReport(studentId, { class_id: classId, ...entry }),

@@ -9,12 +9,12 @@ import { Touchable } from '@/components/Touchable';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
+import { todayKey } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { SubjectLesson } from '../academicReportTypes';
-import { utcToday } from '../shared/reportDates';
 import type { LessonDraft } from './lessonRules';
 import type { MonthlyFormProps } from './MonthlyReportPage';
 import { LessonTexts } from './TaughtLessons';
@@ -50,7 +50,7 @@ export function LessonForm(props: MonthlyFormProps<LessonPlan, LessonDraft>) {
     if (completedLessonIds.length === 0) {
       return showAlert(t('common.error'), t('academicReport.selectAtLeastOneLesson'));
     }
-    onSave({ completedDate: utcToday(), totalLessons: total, completedLessonIds, comment: draft.comment.trim() });
+    onSave({ completedDate: todayKey(), totalLessons: total, completedLessonIds, comment: draft.comment.trim() });
   };
   return (
     <>

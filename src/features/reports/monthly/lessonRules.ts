@@ -1,12 +1,12 @@
 import { field, numberOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
+import { todayKey } from '@/dates/calendar';
 import { type LessonProgress, readIds, readLessonProgress, type SubjectLesson } from '../academicReportTypes';
 import { newestFirst } from '../shared/disciplineRows';
-import { utcToday } from '../shared/reportDates';
 
 /** Lies on the phone. */
 export const readLessonDraft = record({
-  /** The UTC day on which it was saved. */
+  /** The day on which it was saved. */
   completedDate: textOf,
   totalLessons: numberOf,
   completedLessonIds: readIds,
@@ -31,7 +31,7 @@ export function readProgress(sent: unknown): LessonProgress[] {
   const { completed_date, month } = readOtherDates(sent);
   const only = readLessonProgress(sent);
   const monthStart = /^\d{4}-\d\d$/.test(month) && `${month}-01`;
-  const submit_date = completed_date || only.submit_date || monthStart || utcToday();
+  const submit_date = completed_date || only.submit_date || monthStart || todayKey();
   const reports = submissions.length > 0 ? submissions : [{ ...only, submit_date }];
   return newestFirst(reports).filter(({ total_lessons = 0 }) => total_lessons > 0);
 }

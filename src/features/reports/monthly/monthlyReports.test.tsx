@@ -22,7 +22,7 @@ const lastAlert = (text: string) => waitFor(() => expect(alerts().at(-1)?.[1]).t
 
 const openDiscipline = async (as = 'teacher', classId = 13) => {
   await renderScreen(AcademicStudentReportScreen, { studentId: 7, studentName: 'Aye', classId }, { as });
-  await screen.findByText(/^(No saved report|Submitted History|Pending Report)/);
+  await screen.findAllByText(/^(No saved report|Submitted History|Pending Report)/);
 };
 const saveDraft = async (...percentages: string[]) => {
   press('Open discipline form');
@@ -49,7 +49,7 @@ function ScreenWithWayOut(props: ComponentProps<typeof AcademicStudentReportScre
 }
 
 beforeEach(() => {
-  // In Yangon it is the morning of 1 April, in UTC still March.
+  // In UTC it is still March.
   setToday(new Date(2026, 3, 1, 5));
   reply(CATALOGUE, {
     disciplines: [
@@ -89,8 +89,7 @@ it('keeps a draft on the phone for the teacher who wrote it, and sends it with i
     { id: 1, name: 'Order', percentage: 100 },
     { id: 2, name: 'Respect', percentage: 8 },
   ];
-  const submit_date = new Date().toISOString().slice(0, 10);
-  expect(bodiesOf(DISCIPLINE).at(-1)).toEqual({ class_id: 13, submit_date, rows });
+  expect(bodiesOf(DISCIPLINE).at(-1)).toEqual({ class_id: 13, submit_date: '2026-04-01', rows });
   await waitFor(() => expect(!!screen.queryByText(PENDING)).toBe(false));
 });
 
@@ -141,6 +140,7 @@ it('keeps what was entered for its class, month and draft, until that is saved o
 });
 
 it('saves and submits for the month in which the button was pressed', async () => {
+  jest.setSystemTime(new Date(2026, 3, 5, 12));
   await openDiscipline();
   await saveDraft('50', '50');
   press('Previous Month');
@@ -151,7 +151,8 @@ it('saves and submits for the month in which the button was pressed', async () =
   press('Next Month');
   release();
   await lastAlert('Report received.');
-  expect(bodiesOf(DISCIPLINE)).toMatchObject([{ rows: [{ percentage: 60 }, { percentage: 60 }] }]);
+  const rows = [{ percentage: 60 }, { percentage: 60 }];
+  expect(bodiesOf(DISCIPLINE)).toMatchObject([{ submit_date: '2026-03-31', rows }]);
 
   const expectDrafts = async () => {
     expect(await screen.findByText(PENDING)).toBeVisible();
@@ -239,8 +240,6 @@ it.each([
     await lastAlert(second);
   }
   await waitFor(() => expect(!!screen.queryByText(PENDING)).toBe(false));
-  // By the school's clock it is still March.
-  press('Previous Month');
   expect(await screen.findByText('Submitted History #2')).toBeVisible();
   expect(screen.queryByText('Submitted History #3')).toBeNull();
 });
@@ -251,7 +250,7 @@ it('shows what was sent while the history cannot be loaded', async () => {
   school.reply(`GET ${DISCIPLINE}`, 422, {});
   press('Submit');
   await lastAlert('Report received.');
-  expect(screen.getByText('Submitted History #1')).toBeVisible();
+  expect(await screen.findByText('Submitted History #1')).toBeVisible();
   expect(screen.getByText('41%')).toBeVisible();
   press('Previous Month');
   expect(await screen.findByText('Could not load the data.')).toBeVisible();
@@ -283,8 +282,7 @@ it('reports the lessons that a student was taught', async () => {
   expect(await screen.findByText(PENDING)).toBeVisible();
   await act(async () => press('Submit'));
   await lastAlert('Report received.');
-  const completed_date = new Date().toISOString().slice(0, 10);
   expect(bodiesOf(PROGRESS)).toEqual([
-    { completed_date, total_lessons: 4, completed_lesson_numbers: [101, 103], comment: 'Curious' },
+    { completed_date: '2026-04-01', total_lessons: 4, completed_lesson_numbers: [101, 103], comment: 'Curious' },
   ]);
 });

@@ -9,10 +9,16 @@ import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useSending } from '@/core/http/useSending';
 import { ownedStore } from '@/core/session/ownedStore';
 import { hasDraft, useForgetDraft } from '@/core/session/useDraft';
-import { monthKey, monthOf } from '@/dates/calendar';
+import { currentMonth, dayKey, type Month, monthKey } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { type Drafts, deliverDraft, type MonthlyReport, readDrafts } from './monthlyDrafts';
+
+/** Schools file a report under the month of its day: one that is written later carries the last day of its month. */
+function dayInMonth(day: string, { year, month }: Month) {
+  const lastDay = dayKey(new Date(year, month, 0));
+  return day > lastDay ? lastDay : day;
+}
 
 /** A student's reports, month by month: a draft waits on the phone until the teacher sends it. */
 export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: string }>(
@@ -22,7 +28,7 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
   studentName?: string,
 ) {
   const { t } = useAppTranslation();
-  const [month, setMonth] = useState(() => monthOf(new Date()));
+  const [month, setMonth] = useState(currentMonth);
   const key = monthKey(month);
   const shownKey = useRef(key);
   shownKey.current = key;
@@ -85,15 +91,19 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
       showAlert(t('common.success'), text);
     });
 
+  const toEntry = (draft: Draft) => {
+    const entry = report.toEntry(draft);
+    return { ...entry, submit_date: dayInMonth(entry.submit_date, month) };
+  };
   const nameIfLeft = useNameIfLeft();
   const submitDraft = async (draft: Draft) => {
     // Changes that were not saved would be out of reach once the report is at the school.
     if (hasDraft(editPlace)) return openForm(draft);
     return send(async () => {
       try {
-        const answer = await deliverDraft(report, key, draft, catalogue.data);
+        const answer = await deliverDraft({ ...report, toEntry }, key, draft, catalogue.data);
         if (!answer) return drafts.refresh();
-        if (report.showsSentAtOnce) sentEntries.current[key] = report.toEntry(draft);
+        if (report.showsSentAtOnce) sentEntries.current[key] = toEntry(draft);
         const text = answer.message || t('academicReport.reportSubmitted', 'Report submitted successfully.');
         showAlert(t('common.success'), nameIfLeft(text, studentName));
       } catch (error) {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { watchAppState } from '@tests/appState';
 import { setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { Pressable } from 'react-native';
@@ -90,4 +91,20 @@ it('asks for the children again when a pull finds none', async () => {
   school.restore('GET /guardian/students');
   await pullToRefresh();
   expect(await screen.findByText('7 classes')).toBeVisible();
+});
+
+it('tells a guardian whose children the school does not know yet what to do', async () => {
+  school.answer('GET /guardian/students', []);
+  await renderScreen(TimetableScreen, undefined, { as: 'guardian' });
+  expect((await screen.findAllByText('No students. Please contact your school.'))[0]).toBeVisible();
+});
+
+it('opens on the new day in the morning', async () => {
+  const enter = watchAppState();
+  await renderScreen(TimetableScreen, undefined, { as: 'guardian' });
+  expect(await screen.findByRole('heading', { name: 'Wednesday' })).toBeVisible();
+  openDay('Fri');
+  jest.setSystemTime(new Date('2027-03-11T08:10'));
+  await enter('active');
+  expect(await screen.findByRole('heading', { name: 'Thursday' })).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import type { ListLoad } from '@/components/LoadedList';
@@ -12,6 +12,7 @@ import { Spacing, styleFactory, useTheme } from '@/theme';
 import { DayList } from '../shared/DayList';
 import { DayTabs } from '../shared/DayTabs';
 import { DAY_KEYS, type DayKey, getTodayKey } from '../shared/slotStatus';
+import { useChosenDay } from '../shared/useChosenDay';
 import { entriesOf, getSchedule, isBreak, type Schedule, toRow } from './childTimetable';
 
 type WeekLoad = ListLoad & { data: Schedule | undefined };
@@ -34,7 +35,7 @@ function Week({ load }: { load: WeekLoad }) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const [day, setDay] = useState(getTodayKey);
+  const { day = 'monday', chooseDay } = useChosenDay(DAY_KEYS);
   if (load.status === 'loading') return <LoadingView text={t('timetable.loading')} />;
 
   const lessons = load.data && entriesOf(load.data, day).filter((entry) => !isBreak(entry)).length;
@@ -44,7 +45,7 @@ function Week({ load }: { load: WeekLoad }) {
         <DayTabs
           days={DAY_KEYS.map((key) => ({ key, label: t(`timetable.${key.slice(0, 3)}`) }))}
           activeDay={day}
-          onDayPress={setDay}
+          onDayPress={chooseDay}
           color={colors.primary}
           today={getTodayKey()}
         />
@@ -58,7 +59,7 @@ function Week({ load }: { load: WeekLoad }) {
       <Pager
         pages={DAY_KEYS}
         activePage={day}
-        onPageShown={setDay}
+        onPageShown={chooseDay}
         renderPage={(key) => <DayPage load={load} day={key} />}
       />
     </>

@@ -1,9 +1,14 @@
 import { expect, test } from '@tests/browser';
 
-test.use({ viewport: { width: 390, height: 844 } });
+// There it is still the evening of Tuesday.
+test.use({ viewport: { width: 390, height: 844 }, timezoneId: 'America/New_York' });
 
-test("a guardian turns the pages of the child's week", async ({ page, openAs }) => {
-  await page.clock.install({ time: new Date('2027-03-10T08:10') });
+test("a guardian turns the pages of the child's week", async ({ page, school, openAs }) => {
+  // The sample school has lessons on whichever day it is, also on a Saturday.
+  const lessons = [{ period: 1, start_time: '08:00', end_time: '08:45' }];
+  const schedule = { Tuesday: lessons, Wednesday: lessons, Thursday: lessons, Friday: lessons };
+  for (const child of [1035, 1003]) school.answer(`GET /guardian/students/${child}/timetable`, { schedule });
+  await page.clock.install({ time: new Date('2027-03-10T08:10+06:30') });
   await openAs('guardian');
   await page.getByRole('tab', { name: 'Academic' }).click();
   await page.getByRole('button', { name: 'Timetable' }).click();

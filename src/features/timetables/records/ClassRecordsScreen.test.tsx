@@ -17,7 +17,7 @@ it.each([
   ['2025-02-01', 'Jan 26 - Feb 1, 2025'],
   ['2024-12-31', 'Dec 29, 2024 - Jan 4, 2025'],
 ])('writes the week of %s as "%s"', (day, title) => {
-  expect(describeWeek(schoolWeek(new Date(`${day}T00:00`), 0))).toBe(title);
+  expect(describeWeek(schoolWeek(day, 0))).toBe(title);
 });
 
 it('shows under each week its own lessons, however late those of another come', async () => {

@@ -5,6 +5,7 @@ import { LoadedList } from '@/components/LoadedList';
 import { Screen } from '@/components/Screen';
 import { showFailure } from '@/components/showFailure';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useToday } from '@/dates/useToday';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { moderateScale, useTheme } from '@/theme';
@@ -21,9 +22,8 @@ const PURPLE = '#8B5CF6';
 export function ClassRecordsScreen({ navigation }: ScreenProps<TimetablesParams, 'ClassRecords'>) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const [openedOn] = useState(() => new Date());
   const [weeksLater, setWeeksLater] = useState(0);
-  const week = schoolWeek(openedOn, weeksLater);
+  const week = schoolWeek(useToday(), weeksLater);
   const load = useKeyedLoad(week.start, () => getClassRecords(week.start, week.end), {
     onFailure: (error) => showFailure(error, 'Failed to fetch class records'),
   });

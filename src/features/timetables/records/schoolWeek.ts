@@ -1,8 +1,9 @@
 import { dayKey } from '@/dates/calendar';
 import { formatDateMedium, formatDateShort } from '@/dates/writtenDates';
 
-/** The Sunday and the Saturday of the week that lies so many weeks after that of `day`. */
-export function schoolWeek(day: Date, weeksLater: number) {
+/** The Sunday and the Saturday of the week that lies so many weeks after that of `today`, such as "2025-01-05". */
+export function schoolWeek(today: string, weeksLater: number) {
+  const day = new Date(`${today}T00:00`);
   const sunday = day.getDate() - day.getDay() + weeksLater * 7;
   const [start, end] = [sunday, sunday + 6].map((date) => dayKey(new Date(day.getFullYear(), day.getMonth(), date)));
   return { start, end } as { start: string; end: string };

@@ -1,10 +1,12 @@
+import { schoolNow } from '@/dates/schoolClock';
+
 /** The week as timetables compare it: Sunday is its last day. */
 export const DAY_KEYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'] as const;
 
 export type DayKey = (typeof DAY_KEYS)[number];
 export type SlotStatus = 'completed' | 'ongoing' | 'upcoming';
 
-export const getTodayKey = () => DAY_KEYS[(new Date().getDay() + 6) % 7] as DayKey;
+export const getTodayKey = () => DAY_KEYS[(schoolNow().getDay() + 6) % 7] as DayKey;
 
 /** Minutes after midnight, of "08:30" as of "8:30 AM". */
 export function parseTimeToMinutes(time: string | null | undefined): number | null {
@@ -26,7 +28,7 @@ export function computeSlotStatus(start: string, end: string, day: string): Slot
   if (place < placeOfToday) return 'completed';
 
   const [startMinute, endMinute] = [start, end].map(parseTimeToMinutes);
-  const now = new Date();
+  const now = schoolNow();
   const minute = now.getHours() * 60 + now.getMinutes();
   if (startMinute == null || endMinute == null || minute < startMinute) return 'upcoming';
   return minute < endMinute ? 'ongoing' : 'completed';

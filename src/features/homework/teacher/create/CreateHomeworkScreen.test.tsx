@@ -122,11 +122,13 @@ it('takes up to five photos, or one PDF', async () => {
   expect(screen.getByRole('button', { name: 'Maximum files reached' })).toBeDisabled();
 });
 
-it('asks before it throws an entry away, and says when there is nothing to choose from', async () => {
-  school.reply('GET /teacher/subjects', 404, {});
-  school.reply('GET /teacher/classes', 404, {});
+it('asks before it throws an entry away, and loads the one list again that has not come', async () => {
+  school.reply('GET /teacher/classes', 422, {}, 1);
   await openForm();
-  expect(alerts()).toEqual([['Error', 'Failed to load subjects and classes']]);
+  expect(alerts()).toEqual([['Error', 'Failed to load classes']]);
+  await act(async () => pressInAlert('Retry'));
+  await waitFor(() => choose('Class', 'Grade 5 B (Grade 5)'));
+  expect(school.requestsTo('GET /teacher/subjects')).toHaveLength(1);
   press('Cancel');
   expect(alerts().at(-1)).toEqual(['Cancel Creation', 'Are you sure you want to cancel? All changes will be lost.']);
 });

@@ -3,8 +3,7 @@ import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { classService } from '@/features/classes/classService';
-import type { ClassSummary } from '@/features/classes/classTypes';
-import { subjectService, type TeacherSubject } from '@/features/exams/subjects/subjectService';
+import { subjectService } from '@/features/exams/subjects/subjectService';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { ScreenProps } from '@/routing/defineRoutes';
@@ -13,30 +12,26 @@ import { createHomework } from './createHomework';
 import { DRAFT_KEY } from './homeworkDraft';
 import { useHomeworkForm } from './useHomeworkForm';
 
-type Lists = { subjects: TeacherSubject[]; classes: ClassSummary[] };
-
-/** One list can be of use without the other. What was chosen from an earlier one must go on standing in the form. */
-async function getLists(last?: Lists): Promise<Lists> {
-  const [subjects, classList] = await Promise.all([
-    subjectService.getSubjects().catch(() => null),
-    classService.getClasses().catch(() => null),
-  ]);
-  const lists = {
-    subjects: subjects ?? last?.subjects ?? [],
-    classes: classList?.classes ?? last?.classes ?? [],
-  };
-  if (lists.subjects.length + lists.classes.length === 0) throw new Error('There is nothing to choose from');
-  return lists;
+/** One list can be of use without the other: whoever lacks one is told so, since its picker would read like "none". */
+function useChoices<Data>(key: string, getChoices: () => Promise<Data>, failedKey: string) {
+  const { t } = useAppTranslation();
+  const load = useKeyedLoad(key, getChoices, {
+    getsOld: false,
+    onFailure: () =>
+      showAlert(t('common.error'), t(failedKey), [
+        { text: t('common.cancel'), style: 'cancel' },
+        { text: t('common.retry'), onPress: () => void load.reload() },
+      ]),
+  });
+  return load;
 }
 
 export function useCreateHomeworkScreen({ navigation }: ScreenProps<HomeworkParams, 'CreateHomework'>) {
   const { t } = useAppTranslation();
   const form = useHomeworkForm();
   const { isLoading: isSending, send } = useSending(DRAFT_KEY);
-  const lists = useKeyedLoad('lists', getLists, {
-    getsOld: false,
-    onFailure: () => showAlert(t('common.error'), t('homework.form.fetchDataError')),
-  });
+  const subjects = useChoices('subjects', subjectService.getSubjects, 'homework.form.subjectsFailed');
+  const classes = useChoices('classes', classService.getClasses, 'screens.errorLoadingClasses');
 
   const nameIfLeft = useNameIfLeft();
   const nameHomework = (text: string) => nameIfLeft(text, form.draft.title);
@@ -70,9 +65,9 @@ export function useCreateHomeworkScreen({ navigation }: ScreenProps<HomeworkPara
 
   return {
     form,
-    subjects: lists.data?.subjects ?? [],
-    classes: lists.data?.classes ?? [],
-    isBusy: isSending || lists.status === 'loading',
+    subjects: subjects.data ?? [],
+    classes: classes.data?.classes ?? [],
+    isBusy: isSending || subjects.status === 'loading' || classes.status === 'loading',
     submit,
     cancel,
   };
