@@ -5,6 +5,7 @@ import { cleanupAsync, configure } from '@testing-library/react-native';
 import axios from 'axios';
 import * as SecureStore from 'expo-secure-store';
 import 'react-native-gesture-handler/jestSetup';
+import { LOOKS_AFTER_MS } from '@/core/http/deliver';
 import { markSessionEnded } from '@/core/session/rememberSession';
 import { storeMemory } from '@/platform/storeMemory';
 
@@ -56,6 +57,9 @@ declare global {
 
 // A machine that does other work besides takes longer than the second that is usual.
 configure({ asyncUtilTimeout: 10_000 });
+
+// The sample school has done at once what it was asked for.
+LOOKS_AFTER_MS.splice(1, 2, 100, 250);
 
 // The adapter is chosen when a client is made, so it is named before any of them exists.
 axios.defaults.adapter = 'fetch';

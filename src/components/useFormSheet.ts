@@ -26,8 +26,8 @@ export function useFormSheet(draftKey: string, isSending: boolean) {
     visible: isOpen,
     draftKey,
     isSending,
+    onClose: close,
     // What is on its way may still come back.
-    onClose: () => !isSending && close(),
     onCancel: () => !isSending && forget(),
   };
   return {

@@ -12,13 +12,20 @@ const refusedTwice = Object.assign(new Error(), {
 });
 const busy = Object.assign(new Error(), { response: { status: 429 } });
 
+const foundAfter = (ms: number) => () => new Promise<boolean>((resolve) => setTimeout(() => resolve(true), ms));
+
 /** A school that is slow, or does not answer. */
-function openSchool(answers: (Error | undefined)[], looks: (boolean | Error | Promise<never>)[]) {
+function openSchool(
+  answers: (Error | undefined)[],
+  looks: (boolean | Error | ReturnType<typeof foundAfter>)[],
+  getKnown?: () => Promise<string[] | undefined>,
+) {
   let sent = 0;
   const deliverWork = (content = 'photo') =>
     deliver({
       key: 'homework/5',
       content,
+      getKnown,
       async send() {
         const failure = answers[sent++];
         if (failure) throw failure;
@@ -27,7 +34,7 @@ function openSchool(answers: (Error | undefined)[], looks: (boolean | Error | Pr
       async isDone() {
         const found = looks.shift() ?? false;
         if (found instanceof Error) throw found;
-        return found;
+        return typeof found === 'function' ? found() : found;
       },
     }).then(
       ({ message = 'found' }) => message,
@@ -54,7 +61,8 @@ it.each`
   ${[refusedTwice]}    | ${[true]}                             | ${['found']}                        | ${1}
   ${[refusedTwice]}    | ${[false]}                            | ${[refusedTwice]}                   | ${1}
   ${[broken]}          | ${[refused, refused]}                 | ${['nobody knows', 'Thank you']}    | ${2}
-  ${[lost]}            | ${[new Promise(() => {}), true]}      | ${['nobody knows', 'found']}        | ${1}
+  ${[lost]}            | ${[foundAfter(29_000)]}               | ${['found']}                        | ${1}
+  ${[lost]}            | ${[foundAfter(31_000), true]}         | ${['nobody knows', 'found']}        | ${1}
 `('tells $outcomes after $answers and the looks $looks', async ({ answers, looks, outcomes, sent }) => {
   const { deliverWork, countSent } = openSchool(answers, looks);
   for (const outcome of outcomes) {
@@ -85,4 +93,14 @@ it('says that a form which was changed after a doubt has arrived as it was befor
   expect(await deliverWork('two photos')).toBeInstanceOf(ArrivedEarlier);
   expect(countSent()).toBe(1);
   expect(await deliverWork('two photos')).toBe('Thank you');
+});
+
+it('takes nothing for its own that may be older, and sends no second one without a warning', async () => {
+  const { deliverWork, countSent } = openSchool([lost], [true, true], async () => undefined);
+  const told = deliverWork();
+  await jest.runAllTimersAsync();
+  expect(await told).toBe('nobody knows');
+  expect(await deliverWork()).toBeInstanceOf(ArrivedEarlier);
+  expect(countSent()).toBe(1);
+  expect(await deliverWork()).toBe('Thank you');
 });

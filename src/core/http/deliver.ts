@@ -14,9 +14,12 @@ type Delivery<Content, Known> = {
    * been changed in the form. The form's draft lies under its beginning.
    */
   key: string;
-  /** What is sent, as JSON can hold it: files by their names. It tells a changed form from a repeated one. */
+  /** What is sent, as JSON can hold it: files by `factsOf`. It tells a changed form from a repeated one. */
   content?: Content;
-  /** What tells the new from the old, such as the ids of before. As JSON can hold it, too. */
+  /**
+   * What tells the new from the old, such as the ids of before. As JSON can hold it, too. Undefined where the school did not
+   * say, see `look`: then what says the same may be older, and proves nothing.
+   */
   getKnown?: () => Known | Promise<Known>;
   /** The school never has two of these: nobody is warned of a second one. */
   isSingle?: boolean;
@@ -25,8 +28,11 @@ type Delivery<Content, Known> = {
   isDone: (content: Content, known: Known) => Promise<boolean>;
 };
 
+/** Every new photo may be called "image.jpg". */
+export const factsOf = ({ name, size }: { name: string; size?: number }) => ({ name, size });
+
 /** Some servers are only slow: they answer 504 and do it all the same. */
-const LOOKS_AFTER_MS = [0, 2000, 5000];
+export const LOOKS_AFTER_MS = [0, 2000, 5000];
 /** What has gone out without an answer yet. The phone keeps it: after a new start the form is there again to be sent. */
 type Unanswered = { content?: unknown; known?: unknown };
 const UNANSWERED_KEY = '@tavenor_unanswered';
@@ -44,14 +50,14 @@ async function noteUnanswered(key: string, unanswered?: Unanswered) {
 }
 
 async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Promise<ApiResponse> {
-  const { key, content, isSingle, send, isDone } = delivery;
+  const { key, content, getKnown, isSingle, send, isDone } = delivery;
   const isSameSession = rememberSession();
   const note = async (unanswered?: Unanswered) => {
     if (isSameSession()) await noteUnanswered(key, unanswered);
   };
   const earlier = await readUnanswered(key);
   // What the first try knew tells best what has come since.
-  const known = earlier ? (earlier.known as Known) : await delivery.getKnown?.();
+  let known = earlier?.known as Known | undefined;
 
   /** Nothing where the school does not say. Without a line there is no use in sending either. */
   const find = async (sent: unknown) => {
@@ -62,12 +68,15 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
       if (isSilent(error)) throw new NoAnswer();
     });
     if (!isFound) return isFound;
+    const isNew = !getKnown || known !== undefined;
+    if (!isNew && !earlier) throw new NoAnswer();
     await note(undefined);
-    if (JSON.stringify(sent) !== JSON.stringify(content)) throw new ArrivedEarlier(isSingle);
+    if (!isNew || JSON.stringify(sent) !== JSON.stringify(content)) throw new ArrivedEarlier(isSingle);
     return true;
   };
 
   if (earlier && (await find(earlier.content))) return { success: true };
+  known ??= await getKnown?.();
   await note({ content, known });
   try {
     const answer = await confirm(send());

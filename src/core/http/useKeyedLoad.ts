@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import { isRecent } from '@/dates/isRecent';
 import { rememberSession } from '../session/rememberSession';
 import { serverMessageOf } from './apiErrors';
+import { Late } from './soon';
 import { useAskedAt } from './useAskedAt';
 
 type LoadStatus = 'loading' | 'refreshing' | 'ready';
@@ -109,6 +110,12 @@ export function useKeyedLoad<Data>(
         if (!isQuiet) {
           const isGone = latest.current.givesOnlyNewest;
           hold({ hasFailed: true, reason: serverMessageOf(error), ...(isGone && { data: undefined }) });
+        }
+        if (error instanceof Late) {
+          error.answer.then(
+            (data) => hold({ data, hasFailed: false, reason: '' }),
+            () => undefined,
+          );
         }
       }
       hold({ status: 'ready' });

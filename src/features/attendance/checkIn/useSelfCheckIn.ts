@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
+import { soon } from '@/core/http/soon';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
-import { withinTime } from '@/core/http/withinTime';
 import {
   type AttendanceLocation,
   buildAttendanceLocationDisplay,
@@ -18,9 +18,7 @@ const NOWHERE: AttendanceLocation[] = [];
  */
 export function useSelfCheckIn(role: CheckInRole, isEnabled = true) {
   const position = useDevicePosition(isEnabled);
-  const school = useKeyedLoad(isEnabled ? role : null, () =>
-    withinTime(schoolAttendanceService.getSchoolAttendanceData()),
-  );
+  const school = useKeyedLoad(isEnabled ? role : null, () => soon(schoolAttendanceService.getSchoolAttendanceData()));
   const day = useOwnDay(role, isEnabled);
 
   // After a failed load nobody checks in by settings that may no longer hold.

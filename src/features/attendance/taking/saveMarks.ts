@@ -1,6 +1,6 @@
 import { ExplainedError } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
-import { withinTime } from '@/core/http/withinTime';
+import { look } from '@/core/http/look';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { i18n } from '@/i18n/i18n';
@@ -28,8 +28,8 @@ export function saveMarks(submission: TeacherAttendanceSubmission) {
     isSingle: true,
     async send() {
       // Sent all the same, they would take the place of a colleague's.
-      const lesson = await withinTime(getLesson(submission));
-      if (!isRecorded(lesson)) return attendanceService.saveAttendance(submission);
+      const lesson = await look(getLesson(submission));
+      if (!lesson || !isRecorded(lesson)) return attendanceService.saveAttendance(submission);
       if (holdsMarks(lesson.students, submission)) return { success: true };
       throw new ExplainedError(i18n.t('screens.attendanceAlreadyRecorded'));
     },

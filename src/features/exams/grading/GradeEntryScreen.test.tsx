@@ -197,10 +197,6 @@ it('undoes nothing that the office has corrected since the sheet was opened', as
   type('Thiri', '85');
   type('Hla', '40');
   school.reply(GRADES, 200, { success: true });
-  school.reply(STUDENTS, 422, {});
-  await submit();
-  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', 'Failed to save grades. Please try again.']));
-
   answer({}, { current_score: 60 }, {}, { current_score: 55, graded_by: 'admin' });
   await submit();
   // Who has typed in vain is told.
@@ -208,6 +204,13 @@ it('undoes nothing that the office has corrected since the sheet was opened', as
   expect(marks()).toEqual(['85', '60', '64', '55']);
   const grades = [{ score: 85 }, { score: 60 }, { score: 64.25 }, { score: 55 }];
   expect(school.requestsTo(GRADES).map(({ body }) => body)).toMatchObject([{ grades }]);
+
+  // Where it cannot be seen what has been corrected, only what was typed goes out.
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Save Grades' })).toBeEnabled());
+  type('Thiri', '86');
+  school.reply(STUDENTS, 422, {});
+  await submit();
+  await waitFor(() => expect(school.requestsTo(GRADES)[1]?.body).toMatchObject({ grades: [{ score: 86 }] }));
 });
 
 it('gives each subject its own marks, and once, though the answer is lost', async () => {

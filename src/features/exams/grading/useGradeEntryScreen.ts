@@ -6,6 +6,7 @@ import { reasonOf } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { useQuestion } from '@/components/useQuestion';
 import { deliver, noteSent } from '@/core/http/deliver';
+import { look } from '@/core/http/look';
 import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
@@ -117,11 +118,11 @@ export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsP
   const submit = () =>
     send(async () => {
       try {
-        // Marks that nobody has touched go out as well: they must not undo what the office has corrected meanwhile.
-        const latest = await getStudents();
-        load.change(() => latest);
-        const latestRows = latest.map((student) => toGradeRow(student, grades[student.id], maxMarks));
-        const marked = latestRows.filter(isMarked);
+        // Marks that nobody has touched go out as well, but they must not undo what the office has corrected meanwhile.
+        const latest = await look(getStudents());
+        if (latest) load.change(() => latest);
+        const latestRows = latest?.map((student) => toGradeRow(student, grades[student.id], maxMarks)) ?? rows;
+        const marked = latestRows.filter((row) => isMarked(row) && (latest || row.typed));
         await sendGrades(marked);
         takeAsSent(marked);
         // Refused as long as other subjects wait for their marks; these marks are safe all the same.

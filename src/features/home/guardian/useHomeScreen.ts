@@ -3,8 +3,8 @@ import { toStudentOption } from '@/components/studentOption';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { useChildLoad } from '@/core/account/useChildLoad';
 import { isAwaited } from '@/core/http/isAwaited';
+import { soon } from '@/core/http/soon';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
-import { withinTime } from '@/core/http/withinTime';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useToday } from '@/dates/useToday';
@@ -14,7 +14,7 @@ import { countUpcomingExams, knowsLiveLesson, readChildDay, type ShownSchedule }
 import { readFeeReminder } from './feeReminder';
 import { scheduleAPI } from './scheduleAPI';
 
-const getReminder = async (studentId: RecordId) => readFeeReminder(await withinTime(feesAPI.getInvoices(studentId)));
+const getReminder = (studentId: RecordId) => soon(feesAPI.getInvoices(studentId).then(readFeeReminder));
 
 export function useHomeScreen() {
   const { navigate } = useNavigation();
@@ -22,8 +22,8 @@ export function useHomeScreen() {
   const { students, selectedStudent, setSelectedStudent, refreshSelectedStudent } = context;
 
   const today = useToday();
-  const lessons = useChildLoad({ subject: today }, ({ id }) => withinTime(scheduleAPI.getTodaySchedule(id)));
-  const current = useChildLoad({ subject: `${today} now` }, ({ id }) => withinTime(scheduleAPI.getCurrentClass(id)));
+  const lessons = useChildLoad({ subject: today }, ({ id }) => soon(scheduleAPI.getTodaySchedule(id)));
+  const current = useChildLoad({ subject: `${today} now` }, ({ id }) => soon(scheduleAPI.getCurrentClass(id)));
   // The other parent may have paid meanwhile.
   const newestFees = { subject: 'fees', refreshesOnReturn: true, ...useLoadAfterSending('fees') };
   const fees = useChildLoad(newestFees, ({ id }) => getReminder(id));

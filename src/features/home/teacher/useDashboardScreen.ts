@@ -1,5 +1,5 @@
+import { soon } from '@/core/http/soon';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
-import { withinTime } from '@/core/http/withinTime';
 import { useToday } from '@/dates/useToday';
 import { useSelfCheckIn } from '@/features/attendance/checkIn/useSelfCheckIn';
 import { TEACHER_PENDING } from '@/features/leave/review/pendingLists';
@@ -8,7 +8,7 @@ import { usePull } from '../usePull';
 import { teacherService } from './teacherService';
 import { useSignedInTeacher } from './useSignedInTeacher';
 
-const getTodayClasses = () => withinTime(teacherService.getTodayClasses());
+const getTodayClasses = () => soon(teacherService.getTodayClasses());
 
 /** The teacher's day: who they are, the check-in and the lessons. */
 export function useDashboardScreen() {

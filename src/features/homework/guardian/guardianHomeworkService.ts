@@ -1,8 +1,8 @@
 import { apiPath } from '@/core/http/apiPath';
 import { ask, post } from '@/core/http/ask';
-import { deliver } from '@/core/http/deliver';
+import { deliver, factsOf } from '@/core/http/deliver';
 import { fillGaps } from '@/core/http/fillGaps';
-import { withinTime } from '@/core/http/withinTime';
+import { look } from '@/core/http/look';
 import { flagOf, numberOf, optional, record, textOf, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';
@@ -74,23 +74,17 @@ export const guardianHomeworkService = {
       return form;
     };
     const { id } = homework;
-    const getSubmission = async () =>
-      (await guardianHomeworkService.getHomeworkById({ id, student_id: studentId })).submission;
+    const getTimes = async () => {
+      const { submission } = await guardianHomeworkService.getHomeworkById({ id, student_id: studentId });
+      return submission ? [submission.submitted_at] : [];
+    };
     return deliver({
       key: `${submissionKey(studentId, id)}/submission`,
-      content: attachments.map(({ name }) => name),
+      content: attachments.map(factsOf),
       // Only its time tells new work from what had been handed in before, perhaps by the other parent just now.
-      getKnown: () =>
-        withinTime(getSubmission()).then(
-          (earlier) => ({ submittedAt: earlier?.submitted_at, isUntold: !!earlier && !earlier.submitted_at }),
-          () => ({ submittedAt: undefined, isUntold: true }),
-        ),
+      getKnown: () => look(getTimes()),
       send: () => post(apiPath`/guardian/homework/${id}/submit`, buildForm),
-      async isDone(_names, { submittedAt, isUntold }) {
-        if (isUntold) return false;
-        const submission = await getSubmission();
-        return !!submission && submission.submitted_at !== submittedAt;
-      },
+      isDone: async (_files, known) => (await getTimes()).some((time) => !known?.includes(time)),
     });
   },
 

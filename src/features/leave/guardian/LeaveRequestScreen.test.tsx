@@ -84,6 +84,9 @@ it('files a leave for the child on the screen, and warns when it is longer than 
   press('Submit');
   press('Submit');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Submit' })).toBeBusy());
+  // Nobody has to wait in the form.
+  fireEvent(screen.getByText('2026-03-16'), 'requestClose');
+  await waitFor(() => expect(isFormOpen()).toBe(false));
   answer();
   expect(await screen.findByText('A wedding')).toBeVisible();
   await waitFor(() => expect(alerts()).toEqual([['Success', 'Leave request submitted successfully']]));
@@ -91,7 +94,6 @@ it('files a leave for the child on the screen, and warns when it is longer than 
     { leave_type: 'sick', start_date: '2026-03-12', end_date: '2026-03-16', reason: 'A wedding' },
   ]);
   expect(school.requestsTo(stats)).toHaveLength(2);
-  await waitFor(() => expect(isFormOpen()).toBe(false));
 });
 
 it.each([
@@ -243,6 +245,7 @@ it('sends the picture with a request for one child, and says that it does not fo
 it.each([
   [[], { successful: 2, failed: 0 }, 'Success', 'Leave requests created for all 2 students'],
   [[{}], { successful: 1, failed: 1 }, 'Partial Success', 'Created: 1\nFailed: 1'],
+  [[{ student_id: SECOND }], {}, 'Partial Success', 'Created: 1\nFailed: 1 (Su Myat Oo)'],
   [[SECOND, FIRST], { successful: 0, failed: 2 }, 'Error', 'Failed to submit leave request'],
 ])('asks for several children at once: %j failed', async (failed, summary, title, message) => {
   school.answer(BULK, { failed, summary });
@@ -262,9 +265,11 @@ it('asks once more only for the child whose leave the school lacks', async () =>
   await screen.findByText('Fever');
   await fillForm();
   fireEvent.press(screen.getByRole('checkbox', { name: /^Su Myat Oo/ }));
-  const taken = { ...aRequest, id: 9, reason: 'A wedding', start_date: '2026-03-12', end_date: '2026-03-16' };
-  giveList(FIRST, [aRequest, taken]);
+  const answer = school.hold(BULK);
   press('Submit');
+  await waitFor(() => expect(school.requestsTo(BULK)).toHaveLength(1));
+  giveList(FIRST, [aRequest, { ...aRequest, id: 9, end_date: '2026-03-16', reason: 'A wed' }]);
+  answer();
   await waitFor(() => expect(alerts()[0]).toEqual(['Error', expect.stringMatching(/^Could not confirm/)]));
   school.reply(createFor(SECOND), 200, { success: true });
   press('Submit');
@@ -272,6 +277,16 @@ it('asks once more only for the child whose leave the school lacks', async () =>
   expect(school.requestsTo(BULK)).toHaveLength(1);
   expect(school.requestsTo(createFor(SECOND))).toHaveLength(1);
   expect(school.requestsTo(createFor(FIRST))).toEqual([]);
+});
+
+it('names the child for whom leave was asked where the page shows another one', async () => {
+  school.reply(createFor(SECOND), 200, { success: true });
+  await openScreen();
+  await screen.findByText('Fever');
+  await fillForm();
+  for (const child of [/^Su Myat Oo/, /^Su Myat Aung/]) fireEvent.press(screen.getByRole('checkbox', { name: child }));
+  press('Submit');
+  await waitFor(() => expect(alerts()).toEqual([['Success', 'Leave request submitted successfully\n\nSu Myat Oo']]));
 });
 
 it('changes a request and leaves its type alone', async () => {

@@ -53,7 +53,7 @@ export function NewRequestModal({ remainingDays, ...props }: NewRequestModalProp
     <LeaveForm
       visible={props.visible}
       isSending={request.isSending}
-      onClose={request.close}
+      onClose={props.onClose}
       title={t(edited ? 'leaveRequest.editRequestTitle' : 'leaveRequest.newRequest')}
       reason={{
         label: t('leaveRequest.reasonLabel'),

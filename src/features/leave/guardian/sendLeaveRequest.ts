@@ -1,6 +1,8 @@
 import { ExplainedError } from '@/core/http/apiErrors';
-import { deliver } from '@/core/http/deliver';
-import { numberOf, record, rows } from '@/core/reading/readers';
+import { deliver, factsOf } from '@/core/http/deliver';
+import { look } from '@/core/http/look';
+import { comparable } from '@/core/reading/comparable';
+import { idOf, numberOf, record, rows } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { isSameLeave } from '../shared/isSameLeave';
@@ -9,12 +11,12 @@ import { guardianLeaveService } from './guardianLeaveService';
 import type { GuardianLeaveForm } from './leaveForm';
 
 const readResult = record({
-  failed: rows(record({})),
+  failed: rows(record({ student_id: idOf })),
   summary: record({ successful: numberOf, failed: numberOf }),
 });
 
-/** What to tell the guardian, and the changed request if the school has sent it back. */
-type Outcome = { title: string; message: string; changed?: GuardianLeaveRequest };
+/** What to tell the guardian, the changed request if the school has sent it back, and for whom the school has made none. */
+type Outcome = { title: string; message: string; changed?: GuardianLeaveRequest; failedIds?: RecordId[] };
 
 /** For drafts and deliveries. A changed request takes its place in the list, which need not load again. */
 export const requestKey = (edited?: GuardianLeaveRequest) => (edited ? `changed leave/${edited.id}` : 'leave/guardian');
@@ -22,32 +24,35 @@ export const requestKey = (edited?: GuardianLeaveRequest) => (edited ? `changed 
 /** Changes a request, or makes one for each of the children. Fails when the school has taken none. */
 export async function sendLeaveRequest(
   form: GuardianLeaveForm,
-  studentIds: RecordId[],
+  children: RecordId[],
   edited: GuardianLeaveRequest | undefined,
-  /** What the guardian sees at the school already. */
-  listed: GuardianLeaveRequest[],
+  /** What the school has of them already, where that is known. */
+  listed?: GuardianLeaveRequest[],
 ): Promise<Outcome> {
   const { attachment, ...fields } = { ...form, leave_type: codeToSend(form.leave_type, edited) };
-  const children = edited ? [edited.studentId] : studentIds;
   const [child = ''] = children;
   // The school may take the leave of one child and refuse another's: only what it lacks goes out again.
   let missing = children;
+  const getLists = () => Promise.all(children.map(guardianLeaveService.getRequests));
   const { data } = await deliver({
     key: `${requestKey(edited)}/${children}/${fields.start_date}/${fields.end_date}`,
-    content: { ...fields, file: attachment?.name },
-    getKnown: () => listed.map(({ id }) => String(id)),
+    content: { ...fields, file: attachment && factsOf(attachment) },
+    getKnown: async () => (listed ?? (await look(getLists()))?.flat())?.map(({ id }) => String(id)),
     send() {
       if (edited) return guardianLeaveService.change(child, edited.id, { ...fields, attachment });
       if (missing.length > 1) return guardianLeaveService.createForSeveral(missing, fields);
       return guardianLeaveService.create(missing[0] ?? child, { ...fields, attachment });
     },
     async isDone(sent, known) {
-      const isSent = ({ id, startDate: start_date, endDate: end_date, ...one }: GuardianLeaveRequest) =>
-        (edited ? isSameId(id, edited.id) : !known.includes(String(id))) &&
-        isSameLeave({ ...one, start_date, end_date }, sent);
+      const isChanged = ({ id, reason }: GuardianLeaveRequest) =>
+        isSameId(id, edited?.id) && comparable(reason) === comparable(sent.reason);
+      const isNew = ({ id }: GuardianLeaveRequest) => !known?.includes(String(id));
+      const isSent = (one: GuardianLeaveRequest) =>
+        (edited ? isChanged : isNew)(one) &&
+        isSameLeave({ status: one.status, start_date: one.startDate, end_date: one.endDate }, sent);
       // A request of which only the type or the file is new looks the same as before: that proves nothing.
       if (edited && isSent(edited)) return false;
-      const lists = await Promise.all(children.map(guardianLeaveService.getRequests));
+      const lists = await getLists();
       missing = children.filter((_child, index) => !lists[index]?.some(isSent));
       return missing.length === 0;
     },
@@ -63,5 +68,6 @@ export async function sendLeaveRequest(
   const { successful = children.length - failed.length, failed: unasked = failed.length } = summary;
   if (successful === 0) throw new ExplainedError();
   if (unasked === 0) return { title: 'Success', message: `Leave requests created for all ${successful} students` };
-  return { title: 'Partial Success', message: `Created: ${successful}\nFailed: ${unasked}` };
+  const failedIds = failed.map(({ student_id: id }) => id);
+  return { title: 'Partial Success', message: `Created: ${successful}\nFailed: ${unasked}`, failedIds };
 }

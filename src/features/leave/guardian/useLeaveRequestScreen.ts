@@ -25,34 +25,38 @@ export function useLeaveRequestScreen() {
   const [openRequest, setOpenRequest] = useState<GuardianLeaveRequest>();
   const [form, setForm] = useState<{ edited?: GuardianLeaveRequest }>();
 
-  const nameIfLeft = useNameIfLeft(String(child?.id));
-  const nameChildren = useCallback(
-    (text: string, ids: RecordId[]) => {
-      const asked = students.filter(({ id }) => ids.some((one) => isSameId(one, id)));
-      return nameIfLeft(text, ...asked.map(({ name }) => name));
-    },
-    [students, nameIfLeft],
-  );
   const shownChild = useRef(child);
   shownChild.current = child;
+  const isShown = useCallback((id?: RecordId) => isSameId(id, shownChild.current?.id), []);
+  const nameIfLeft = useNameIfLeft();
+  const namesOf = useCallback(
+    (ids: RecordId[]) => {
+      const named = students.filter(({ id }) => ids.some((one) => isSameId(one, id)));
+      return named.map(({ name }) => name).join(', ');
+    },
+    [students],
+  );
+  const nameChildren = useCallback(
+    (text: string, ids: RecordId[]) =>
+      ids.some(isShown) ? nameIfLeft(text, namesOf(ids)) : `${text}\n\n${namesOf(ids)}`,
+    [isShown, nameIfLeft, namesOf],
+  );
 
   const { change, refresh } = leave;
-  const submitRequest = async (entries: GuardianLeaveForm, studentIds: RecordId[]) => {
+  const submitRequest = async (entries: GuardianLeaveForm, tickedIds: RecordId[]) => {
     const edited = form?.edited;
-    const isSameForm = () => isSameId(shownChild.current?.id, child?.id);
+    const studentIds = edited ? [edited.studentId] : tickedIds;
+    const listed = studentIds.every(isShown) ? leave.data?.requests : undefined;
     try {
-      const { title, message, changed } = await sendLeaveRequest(
-        entries,
-        studentIds,
-        edited,
-        leave.data?.requests ?? [],
-      );
-      if (isSameForm()) setForm(undefined);
+      const { title, message, changed, failedIds = [] } = await sendLeaveRequest(entries, studentIds, edited, listed);
+      // By then another one may be open.
+      if (isShown(child?.id)) setForm((open) => (open?.edited === edited ? undefined : open));
       if (changed) {
         const replace = (one: GuardianLeaveRequest) => (isSameId(one.id, changed.id) ? changed : one);
         change((data) => ({ ...data, requests: data.requests.map(replace) }));
       } else if (edited) void refresh();
-      showAlert(title, nameChildren(message, studentIds));
+      const failed = namesOf(failedIds);
+      showAlert(title, nameChildren(failed ? `${message} (${failed})` : message, studentIds));
       return true;
     } catch (error) {
       const text = reasonOf(error) || `Failed to ${edited ? 'update' : 'submit'} leave request`;

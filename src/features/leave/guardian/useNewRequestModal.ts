@@ -113,8 +113,6 @@ export function useNewRequestModal({ visible, edited, students, onClose, onSubmi
     removeAttachment,
     isSending,
     submit,
-    /** What was entered stays, see `cancel`. */
-    close: () => !isSending && onClose(),
     cancel: () => {
       forget();
       onClose();

@@ -1,4 +1,4 @@
-import { deliver } from '@/core/http/deliver';
+import { deliver, factsOf } from '@/core/http/deliver';
 import type { OwnLeaveRecord } from '../leaveTypes';
 import { isSameLeave } from '../shared/isSameLeave';
 import { type OwnLeaveRole, ownLeaveService } from './ownLeaveService';
@@ -13,18 +13,18 @@ export type OwnLeavePortal = (typeof OWN_LEAVE_PORTALS)[OwnLeaveRole];
 
 export const newLeaveKey = ({ role }: OwnLeavePortal) => `leave/${role}/new`;
 
-/** `listed` is what the school has already: one of these may say the same. */
-export function applyForLeave(portal: OwnLeavePortal, application: OwnLeaveApplication, listed: OwnLeaveRecord[] = []) {
+/** `listed` is what the school has already, where that is known: one of these may say the same. */
+export function applyForLeave(portal: OwnLeavePortal, application: OwnLeaveApplication, listed?: OwnLeaveRecord[]) {
   const { role } = portal;
   const { attachment, ...texts } = application;
   return deliver({
     key: `${newLeaveKey(portal)}/${texts.start_date}/${texts.end_date}`,
-    content: { ...texts, file: attachment?.name },
-    getKnown: () => listed.map(({ id }) => String(id)),
+    content: { ...texts, file: attachment && factsOf(attachment) },
+    getKnown: () => listed?.map(({ id }) => String(id)),
     send: () => ownLeaveService.apply(role, application),
     isDone: async (sent, known) =>
       (await ownLeaveService.getRequests(role)).requests.some(
-        (one) => !known.includes(String(one.id)) && isSameLeave(one, sent),
+        (one) => !known?.includes(String(one.id)) && isSameLeave(one, sent),
       ),
   });
 }

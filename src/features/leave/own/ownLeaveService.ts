@@ -2,6 +2,7 @@ import { ensureContextMatchesSessionRole } from '@/core/account/contexts';
 import { apiPath } from '@/core/http/apiPath';
 import { ask, post, remove } from '@/core/http/ask';
 import { record, requiredRows } from '@/core/reading/readers';
+import { ENV } from '@/core/session/config';
 import type { RecordId } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';
 import { readCounts, readOwnLeave } from '../leaveTypes';
@@ -37,7 +38,10 @@ export const ownLeaveService = {
       return form;
     };
     // After a change of membership, teachers are asked to submit once more.
-    return post(`/${role}/my-leave-requests`, role === 'staff' ? build : await build());
+    return post(`/${role}/my-leave-requests`, role === 'staff' ? build : await build(), {
+      // Only a picture needs the long time that other forms get.
+      timeout: attachment ? undefined : ENV.API_TIMEOUT,
+    });
   },
   /** Servers know this address in the singular. */
   async withdraw(role: OwnLeaveRole, id: RecordId) {

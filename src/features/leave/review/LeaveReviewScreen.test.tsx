@@ -138,6 +138,21 @@ it.each`
   expect(school.requestsTo('GET /staff/leave-requests/teachers')).toHaveLength(2);
 });
 
+it('takes the next decision while the list is slow to load again', async () => {
+  const list = 'GET /teacher/leave-requests';
+  school.reply(list, 200, listOfRequests([aRequest(), aRequest({ id: 8, reason: 'Wedding' })]));
+  school.reply('POST /teacher/leave-requests/7/approve', 200, { success: true });
+  await renderScreen(StudentLeaveRequestsScreen, undefined, { as: 'teacher' });
+  await screen.findByText('Fever');
+  school.hold(list);
+  fireEvent.press(screen.getAllByRole('button', { name: 'Approve' })[0] as never);
+  remark('Yes');
+  confirmWith('Approve');
+  await waitFor(() => expect(screen.queryByText('Fever')).toBeNull());
+  expect(screen.getByText('Wedding')).toBeVisible();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Approve' })).toBeEnabled());
+});
+
 it('knows after a lost answer that the decision was taken', async () => {
   school.reply('GET /teacher/leave-requests', 200, listOfRequests([aRequest()]));
   school.drop('POST /teacher/leave-requests/7/approve');

@@ -24,13 +24,13 @@ const readDecision = record({ approved_by: textOf, rejected_by: textOf });
 
 type DecisionRules = {
   portal: DecisionPortal;
-  /** Loads again what the user decides on: after a decision, and after one that was not taken. */
+  /** Loads again what the user decides on: after a decision, which it shows at once, and after one that was not taken. */
   refresh: (decided?: Decision) => Promise<void>;
   /** Where a decision shows in the list only. */
   onDecided?: (decision: Decision) => void;
 };
 
-/** Takes one decision at a time, from the tap on its button until the list shows it. */
+/** Takes one decision at a time, from the tap on its button until the list shows it. Nobody waits for the list to load. */
 export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) {
   const { t } = useAppTranslation();
   const [decision, setDecision] = useState<Decision & { step: 'asking' | 'sending' | 'answered' }>();
@@ -49,8 +49,6 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
   };
 
   const decide = async ({ id, name, action }: Decision, remarks: string) => {
-    // After the decision, so that a slow list holds up no other one.
-    let loadAgain: (() => Promise<void>) | undefined;
     await send(async () => {
       const nameRequester = (text: string) => nameIfLeft(text, name);
       if (!id.trim()) return showAlert(t('common.error'), t('teacher.invalidRequestId'));
@@ -63,22 +61,20 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
         });
         forgetRemark();
         setDecision({ id, name, action, step: 'answered' });
-        if (onDecided) {
-          onDecided({ id, name, action });
-          await untilTapsEnd();
-        } else {
+        if (onDecided) onDecided({ id, name, action });
+        else {
           showAlert(t('common.success'), nameRequester(describe(reply, action)));
-          loadAgain = () => refresh({ id, name, action });
+          void refresh({ id, name, action });
         }
       } catch (error) {
         setDecision({ id, name, action, step: 'answered' });
         const isTold = !isBrief || error instanceof ExplainedError || error instanceof NoAnswer || isCancel(error);
         showFailure(isTold ? error : undefined, DECISIONS[action].failureKey, nameRequester);
         // After a refusal too: somebody else may have decided.
-        if (!isCancel(error)) loadAgain = () => refresh();
+        if (!isCancel(error)) void refresh();
       }
+      await untilTapsEnd();
     });
-    await loadAgain?.();
     setDecision(undefined);
   };
 

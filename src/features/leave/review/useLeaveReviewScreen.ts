@@ -35,7 +35,10 @@ export function useLeaveReviewScreen(portal: ReviewPortal) {
   const [openRequest, setOpenRequest] = useState<LeaveReviewItem>();
   const decision = useLeaveDecision({
     portal,
-    refresh: list.refresh,
+    async refresh(decided) {
+      if (decided) list.change((last) => withDecision(last, decided));
+      await list.refresh();
+    },
     onDecided: success === 'list' ? (decided) => list.change((last) => withDecision(last, decided)) : undefined,
   });
 

@@ -1,6 +1,6 @@
+import { soon } from '@/core/http/soon';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
-import { withinTime } from '@/core/http/withinTime';
 import { isSameId } from '@/core/session/ids';
 import type { Decision } from './decisions';
 import { leaveReviewService } from './leaveReviewService';
@@ -9,7 +9,7 @@ import type { PendingList } from './pendingLists';
 /** A list of a home with what waits in it, which stays when a later load fails. */
 export function usePendingList(list: PendingList) {
   const { path } = list;
-  const load = useKeyedLoad(path, () => withinTime(leaveReviewService.getPending(path)), {
+  const load = useKeyedLoad(path, () => soon(leaveReviewService.getPending(path)), {
     // Others decide as well, and so does the list behind it.
     refreshesOnReturn: true,
     ...useLoadAfterSending(`leave/decisions/${path}`),

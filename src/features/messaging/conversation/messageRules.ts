@@ -20,9 +20,12 @@ export function joinMessages(newer: ChatMessage[], older: ChatMessage[]): ChatMe
 /** What is known of a message that was sent, as the phone keeps it. */
 type SentMessage = { text: string; picture?: string };
 
+/** Some servers write ' as &#039; and the like: only what stands between such signs is compared. */
+const wordsOf = (text: string) => comparable(text.replace(/&#?\w+;|[&<>"']/g, ''));
+
 function isDeliveryOf({ is_own_message, content, attachments }: ChatMessage, { text, picture }: SentMessage) {
   const hasSameText =
-    comparable(content.original_text) === comparable(text) || (!text && content.original_text === IMAGE_PLACEHOLDER);
+    wordsOf(content.original_text) === wordsOf(text) || (!text && content.original_text === IMAGE_PLACEHOLDER);
   return !!is_own_message && hasSameText && (!picture || attachments.length > 0);
 }
 

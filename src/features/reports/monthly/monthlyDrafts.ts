@@ -1,6 +1,5 @@
-import { isAxiosError, isCancel } from 'axios';
-import { isSilent } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
+import { look } from '@/core/http/look';
 import type { Reader } from '@/core/reading/readers';
 import { ownedStore } from '@/core/session/ownedStore';
 import type { ApiResponse } from '@/core/session/types';
@@ -55,17 +54,14 @@ export async function deliverDraft<Catalogue, Draft, Entry extends { submit_date
     const months = new Set(days.map((one) => one.slice(0, 7)));
     return (await Promise.all([...months].map(report.getHistory))).flat();
   };
-  const filed = await getFiled(day).catch((error) => {
-    // Without a line, or at a busy server, there is no use in sending either. One that only fails here may take the report.
-    const isBroken = isAxiosError(error) && error.response?.status === 500;
-    if (isCancel(error) || (isSilent(error) && !isBroken)) throw error;
-    return [];
-  });
   if (!(month in (await readDrafts(report)))) return;
   return deliver({
     key: `${report.draftsKey}/${month}`,
     content: draft,
-    getKnown: () => ({ day, filed }),
+    async getKnown() {
+      const filed = await look(getFiled(day));
+      return filed && { day, filed };
+    },
     async send() {
       const answer = await report.submit(entry);
       // Before its way has ended: nobody may find it on the phone and send it again.
@@ -77,8 +73,8 @@ export async function deliverDraft<Catalogue, Draft, Entry extends { submit_date
       const values = valuesOf(report.toEntry(sent));
       // The reports of two months may say the same, and be sent on one day.
       const countIn = (entries: Entry[]) => entries.filter((one) => valuesOf(one) === values).length;
-      const isFiled = countIn(await getFiled(known.day, day)) > countIn(known.filed);
-      if (isFiled) await dropDraft(report, month, sent);
+      const isFiled = countIn(await getFiled(known?.day ?? day, day)) > countIn(known?.filed ?? []);
+      if (isFiled && known) await dropDraft(report, month, sent);
       return isFiled;
     },
   });

@@ -1,11 +1,11 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { SaveButton } from '@/components/SaveButton';
 import { ExplainedError } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
+import { look } from '@/core/http/look';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useSending } from '@/core/http/useSending';
-import { withinTime } from '@/core/http/withinTime';
 import { numberOf } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
@@ -22,6 +22,7 @@ import { PercentageForm } from '../shared/PercentageForm';
 import { ReportScreen } from '../shared/ReportScreen';
 import { reportCardService, type SentCriterion } from './reportCardService';
 import { useAdminAlerts } from './useAdminAlerts';
+import { useSentVersions } from './useSentVersions';
 
 const rowsOf = ({ sections }: BehaviourForm) => sections.flatMap(({ rows }) => rows);
 /** The school takes a report as a whole: one percentage closes it. */
@@ -37,7 +38,7 @@ const withSent = ({ sections, ...form }: BehaviourForm, criteria: SentCriterion[
   ...form,
   sections: sections.map(({ rows, ...section }) => ({
     ...section,
-    rows: rows.map((row) => ({ ...row, percentage: row.percentage ?? percentageOf(criteria, row.id) })),
+    rows: rows.map((row) => ({ ...row, percentage: percentageOf(criteria, row.id) ?? row.percentage })),
   })),
 });
 
@@ -51,11 +52,21 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
   const { isLoading: isSending, send } = useSending(place);
   const [texts, changeTexts, forget] = useDraft<Record<RecordId, string>>(place, {});
   const [sentCriteria, setSentCriteria] = useState<SentCriterion[]>([]);
+  const sentVersions = useSentVersions<SentCriterion[]>(place);
+  const latestTexts = useRef(texts);
+  latestTexts.current = texts;
 
   const getForm = () => reportCardService.getBehaviourStudentDetail(classId, termId, studentId);
+  const isOwn = (form: BehaviourForm) => sentVersions.includes((criteria) => holdsReport(form, criteria));
+  /** A report that the teacher has changed since it went out can still be sent. */
+  const isFinal = (form: BehaviourForm) => {
+    const isTyped = ({ id, percentage }: { id: RecordId; percentage?: number }) =>
+      !latestTexts.current[id] || numberOf(latestTexts.current[id]) === percentage;
+    return isReported(form) && (!isOwn(form) || rowsOf(form).every(isTyped));
+  };
   const loadForm = async () => {
     const form = await getForm();
-    if (isReported(form)) forget();
+    if (isFinal(form)) forget();
     return form;
   };
   const load = useKeyedLoad(studentId && classId && termId ? 'form' : null, loadForm, {
@@ -71,18 +82,20 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
       try {
         const { message } = await deliver({
           key: place,
-          content: criteria,
           async send() {
             // A colleague may have sent another one meanwhile.
-            const latest = await withinTime(getForm());
-            if (holdsReport(latest, criteria)) return { success: true };
-            if (isReported(latest)) throw new ExplainedError(t('reportCard.reportKept'));
+            const latest = await look(getForm());
+            if (latest && holdsReport(latest, criteria)) return { success: true };
+            if (latest && isReported(latest) && !isOwn(latest)) throw new ExplainedError(t('reportCard.reportKept'));
+            sentVersions.add(criteria);
             return reportCardService.submitBehaviourStudentReport(classId, termId, studentId, criteria);
           },
-          isDone: async (sent) => holdsReport(await getForm(), sent),
+          // A new one takes the place of the teacher's earlier one: whether that has arrived does not matter.
+          isDone: async () => holdsReport(await getForm(), criteria),
         });
         setSentCriteria(criteria);
         forget();
+        sentVersions.forget();
         tellSent(message, 'reportCard.sendToAdminMessage');
       } catch (error) {
         tellNotSent(error);
@@ -100,7 +113,7 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
       <Loaded load={load} failedText={t('reportCard.behaviourLoadError')} color={colors.listIconTeal}>
         {(loaded) => {
           const form = withSent(loaded, sentCriteria);
-          const isClosed = isReported(form);
+          const isClosed = isFinal(form);
           const criteria = rowsOf(form).flatMap(({ id }) => {
             const percentage = numberOf(texts[id]);
             return percentage !== undefined && percentage <= 100 ? { row_id: id, percentage } : [];

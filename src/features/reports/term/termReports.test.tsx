@@ -13,6 +13,7 @@ const reply = (route: string, data: object) => school.answer(route, data);
 const bodiesOf = (path: string) => school.requestsTo(`POST ${path}`).map(({ body }) => body);
 const lastAlert = (...alert: unknown[]) => waitFor(() => expect(alerts().at(-1)).toEqual(alert));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const whenFree = () => waitFor(() => expect(screen.getByRole('button', { name: 'Send to Admin' })).toBeEnabled());
 const leave = async () => {
   screen.unmount();
   // What is written when the screen goes is on its way.
@@ -98,6 +99,31 @@ describe('marks', () => {
     release();
     await lastAlert('Send to Admin', 'Marks have been submitted to admin.');
     expect(bodiesOf(`${MARKS}/marks`)).toHaveLength(1);
+  });
+
+  it('can be corrected as long as no answer has come', async () => {
+    await open();
+    type('Bo', '9');
+    type('Cho', '46');
+    school.drop(`POST ${MARKS}/marks`, 1);
+    const release = school.hold(`POST ${MARKS}/marks`);
+    press('Send to Admin');
+    await waitFor(() => expect(bodiesOf(`${MARKS}/marks`)).toHaveLength(1));
+    school.reply(`GET ${MARKS}`, 422, {});
+    release();
+    await lastAlert('Error', expect.stringMatching(/^Could not confirm/));
+    await whenFree();
+    type('Bo', '90');
+    await leave();
+    giveMarks(82.5, 9, 46);
+    await open();
+    await waitFor(() => expect(screen.getByLabelText('Bo').props.value).toBe('90'));
+    school.reply(`POST ${MARKS}/marks`, 200, { success: true });
+    press('Send to Admin');
+    await lastAlert('Send to Admin', 'Marks have been submitted to admin.');
+    expect(bodiesOf(`${MARKS}/marks`)[1]).toMatchObject({
+      students: [82.5, 90, 46].map((mark_percentage) => ({ mark_percentage })),
+    });
   });
 
   it('stay on the phone until then, for the teacher who typed them', async () => {
@@ -188,6 +214,30 @@ describe('a behaviour report', () => {
     await lastAlert(title, text);
     expect(await screen.findAllByText(`${percentage}%`)).toHaveLength(2);
     expect(bodiesOf(REPORT)).toEqual([]);
+  });
+
+  it('can be changed and sent again as long as no answer has come', async () => {
+    await open();
+    type('Listens', '80');
+    type('Shares', '80');
+    school.drop(`POST ${REPORT}`, 1);
+    const loseAnswer = school.hold(`POST ${REPORT}`);
+    press('Send to Admin');
+    await waitFor(() => expect(bodiesOf(REPORT)).toHaveLength(1));
+    school.reply(`GET ${REPORT}`, 422, {});
+    loseAnswer();
+    await lastAlert('Error', expect.stringMatching(/^Could not confirm/));
+    await whenFree();
+    type('Shares', '90');
+    await leave();
+    giveReport(80);
+    await open();
+    await whenFree();
+    school.reply(`POST ${REPORT}`, 200, { success: true });
+    press('Send to Admin');
+    await lastAlert('Send to Admin', 'Behaviour report has been submitted to admin.');
+    expect(bodiesOf(REPORT)[1]).toMatchObject({ criteria: [{ percentage: 80 }, { percentage: 90 }] });
+    expect(await screen.findByText('90%')).toBeVisible();
   });
 
   it('is named where its page has been left before the answer', async () => {

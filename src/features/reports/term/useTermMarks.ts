@@ -1,6 +1,7 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useQuestion } from '@/components/useQuestion';
 import { deliver } from '@/core/http/deliver';
+import { look } from '@/core/http/look';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useSending } from '@/core/http/useSending';
@@ -14,6 +15,7 @@ import type { ReportsParams } from '../routes';
 import { toDigits } from '../shared/gradeScale';
 import { reportCardService } from './reportCardService';
 import { useAdminAlerts } from './useAdminAlerts';
+import { useSentVersions } from './useSentVersions';
 
 /** By the student's id. */
 type TypedMarks = Record<RecordId, string>;
@@ -29,8 +31,11 @@ const marksToSend = (students: ExamMark[], typed: TypedMarks) =>
     .filter(({ mark_percentage: mark = -1 }) => mark >= 0 && mark <= 100);
 
 /** Some schools round what they are sent. */
+const isSameMark = (a: ExamMark, b: ExamMark) =>
+  isSameId(a.id, b.id) && Math.abs((a.mark_percentage ?? -1) - (b.mark_percentage ?? -1)) < 1;
+
 const holdsMarks = (students: ExamMark[], sent: ExamMark[]) =>
-  sent.every(({ id, mark_percentage: mark = 0 }) => Math.abs((markOf(students, id) ?? -1) - mark) < 1);
+  sent.every((mark) => students.some((student) => isSameMark(student, mark)));
 
 /** The marks of a subject in a term, from the first that is typed to the school's answer. */
 export function useTermMarks(params: NonNullable<ReportsParams['TeacherExamReportStudents']>) {
@@ -41,6 +46,9 @@ export function useTermMarks(params: NonNullable<ReportsParams['TeacherExamRepor
   const ask = useQuestion();
   const [sentMarks, setSentMarks] = useState<ExamMark[]>();
   const [typed, changeTyped] = useDraft<TypedMarks>(place, {});
+  const sentVersions = useSentVersions<ExamMark>(place);
+  const latestTyped = useRef(typed);
+  latestTyped.current = typed;
   const forget = (marks: ExamMark[]) =>
     changeTyped((last) =>
       marks.some(({ id }) => id in last)
@@ -49,10 +57,18 @@ export function useTermMarks(params: NonNullable<ReportsParams['TeacherExamRepor
     );
 
   const getMarks = () => reportCardService.getExamSubjectTermStudents(subjectId, termId);
+  /** What the teacher has changed since it went out is no mark yet. */
+  const withoutChanged = (student: ExamMark): ExamMark => {
+    const text = latestTyped.current[student.id];
+    const isChanged = !!text && numberOf(text) !== student.mark_percentage;
+    const isOwn = isChanged && sentVersions.includes((mark) => isSameMark(mark, student));
+    return isOwn ? { ...student, mark_percentage: undefined } : student;
+  };
   const loadMarks = async () => {
     const marks = await getMarks();
-    forget(marks.students.filter(isMarked));
-    return marks;
+    const students = marks.students.map(withoutChanged);
+    forget(students.filter(isMarked));
+    return { ...marks, students };
   };
   const load = useKeyedLoad(subjectId && termId ? 'marks' : null, loadMarks, {
     getsOld: false,
@@ -71,10 +87,11 @@ export function useTermMarks(params: NonNullable<ReportsParams['TeacherExamRepor
   const submit = () =>
     send(async () => {
       try {
-        // The school's own marks go out as well: they must not undo what it has corrected meanwhile.
-        const latest = await loadMarks();
-        load.change(() => latest);
-        const marks = marksToSend(latest.students, typed);
+        // The school's own marks go out as well, but they must not undo what it has corrected meanwhile.
+        const latest = await look(loadMarks());
+        if (latest) load.change(() => latest);
+        const marks = marksToSend(latest?.students ?? students, typed).filter(({ id }) => latest || typed[id]);
+        sentVersions.add(...marks.filter((mark) => numberOf(typed[mark.id]) === mark.mark_percentage));
         const { message } = await deliver({
           key: place,
           send: () => reportCardService.submitExamMarks(subjectId, termId, marks),
@@ -83,6 +100,7 @@ export function useTermMarks(params: NonNullable<ReportsParams['TeacherExamRepor
         });
         setSentMarks(marks);
         forget(marks);
+        sentVersions.forget();
         const kept = marks.filter(({ id, mark_percentage }) => typed[id] && numberOf(typed[id]) !== mark_percentage);
         const names = kept.map(({ name }) => name).join(', ');
         tellSent(message, 'reportCard.examMarksSubmitted', names && `${t('reportCard.marksKept')}\n${names}`);

@@ -87,3 +87,32 @@ it('says when there is nothing that could be handed in', async () => {
   await renderScreen(SubmitHomeworkScreen, undefined, { as: 'guardian' });
   expect(await screen.findByText('Failed to load homework details')).toBeVisible();
 });
+
+it('takes no photo for another one of the same name, and names the work when its page was left', async () => {
+  const HOMEWORK = 'GET /guardian/homework/5';
+  const hand = async (photo: ReturnType<typeof aPhoto>) => {
+    await attach(photo);
+    press(/Submit Homework/);
+  };
+  const whenFree = () => waitFor(() => expect(screen.getByRole('button', { name: 'Attach File' })).toBeEnabled());
+  await openForm();
+  school.lose(SUBMIT);
+  const answer = school.hold(SUBMIT);
+  await hand(aPhoto('image.jpg'));
+  await waitFor(() => expect(school.requestsTo(SUBMIT)).toHaveLength(1));
+  school.reply(HOMEWORK, 422, {});
+  answer();
+  await waitFor(() => expect(alerts()).toEqual([['Error', expect.stringMatching(/^Could not confirm/)]]));
+
+  school.restore(HOMEWORK);
+  await whenFree();
+  press('Remove image.jpg');
+  await hand(aPhoto('image.jpg', { size: 5 }));
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', expect.stringMatching(/^The school already has/)]));
+  await whenFree();
+  press(/Submit Homework/);
+  screen.unmount();
+  const text = 'Homework submitted successfully\n\nSu Myat Aung, Areas of rectangles';
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', text]));
+  expect(school.requestsTo(SUBMIT)).toHaveLength(2);
+});

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { picturesIn } from '@/components/attachments/picturesIn';
 import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { reasonOf } from '@/components/showFailure';
+import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { useChildLoad } from '@/core/account/useChildLoad';
 import { ArrivedEarlier, NoAnswer } from '@/core/http/apiErrors';
 import { useSending } from '@/core/http/useSending';
@@ -30,6 +31,7 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
   /** Since the page was opened: what it knows of the homework is older. */
   const isHandedIn = useRef(false);
   const tellProblem = (problem: string) => showAlert(t('common.error'), problem);
+  const nameIfLeft = useNameIfLeft(key);
 
   const room = MAX_SUBMISSION_FILES - attachments.length;
   const pickPictures = usePicturePicking(key, { limit: room, quality: 0.9, longestSide: 1920 }, (pick) => {
@@ -44,6 +46,7 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
     const { child } = load;
     if (!homework || !child) return;
     if (attachments.length === 0) return tellProblem(t('homework.submit.emptySubmission'));
+    const nameWork = (text: string) => nameIfLeft(text, child.name, homework.title);
     await send(async () => {
       try {
         const latest = isHandedIn.current ? { ...homework, submission: undefined, hasSubmission: true } : homework;
@@ -52,13 +55,12 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
         if (isCancel(error)) return;
         const hasArrived = error instanceof ArrivedEarlier;
         if (hasArrived) isHandedIn.current = true;
-        return tellProblem(
-          hasArrived || error instanceof NoAnswer ? reasonOf(error) : t('homework.submit.submitError'),
-        );
+        const isUnclear = hasArrived || error instanceof NoAnswer;
+        return tellProblem(nameWork(isUnclear ? reasonOf(error) : t('homework.submit.submitError')));
       }
       isHandedIn.current = true;
       forget();
-      showAlert(t('common.success'), t('homework.submit.submitSuccess'), [
+      showAlert(t('common.success'), nameWork(t('homework.submit.submitSuccess')), [
         // A notification may have led on to another screen meanwhile.
         { text: t('common.ok'), onPress: () => navigation.isFocused() && navigation.goBack() },
       ]);

@@ -1,13 +1,12 @@
-import { deliver } from '@/core/http/deliver';
-import { withinTime } from '@/core/http/withinTime';
-import { comparable } from '@/core/reading/comparable';
+import { deliver, factsOf } from '@/core/http/deliver';
+import { look } from '@/core/http/look';
 import { isSameId } from '@/core/session/ids';
 import { dayKey } from '@/dates/calendar';
 import type { HomeworkRecord } from '../../homeworkTypes';
 import { type HomeworkDraft, teacherHomeworkService } from '../teacherHomeworkService';
 import { DRAFT_KEY, type FormDraft } from './homeworkDraft';
 
-/** The phone may be set to another time zone than the school, but the same title may come again the next day. */
+/** The phone may be set to another time zone than the school. */
 const MOST_APART_MS = 15 * 3_600_000;
 
 /** Sets a homework once: the class must not have it twice because an answer was lost. */
@@ -16,22 +15,16 @@ export function createHomework({ begunAt, ...draft }: HomeworkDraft & Pick<FormD
     teacherHomeworkService.getHomeworkList({ class_id, subject_id });
   return deliver({
     key: `${DRAFT_KEY}/${begunAt}`,
-    content: { ...draft, attachments: draft.attachments.map(({ name }) => name) },
-    getKnown: () =>
-      withinTime(getSet(draft)).then(
-        (set) => set.map(({ id }) => String(id)),
-        (): string[] => [],
-      ),
+    content: { ...draft, attachments: draft.attachments.map(factsOf) },
+    getKnown: () => look(getSet(draft).then((set) => set.map(({ id }) => String(id)))),
     send: () => teacherHomeworkService.createHomework(draft),
-    async isDone({ class_id, subject_id, title, description = '', end_date, end_time }, known) {
+    async isDone({ class_id, subject_id, end_date, end_time }, known) {
       const endsAt = Date.parse(`${dayKey(new Date(end_date))}T${end_time.padStart(5, '0')}:00`);
-      const set = await getSet({ class_id, subject_id });
-      const isNew = ({ id, end_date: end = '' }: HomeworkRecord) =>
-        !known.includes(String(id)) && Math.abs(Date.parse(end) - endsAt) < MOST_APART_MS;
-      const hasSameTexts = (one: HomeworkRecord) =>
-        comparable(one.title ?? '') === comparable(title) &&
-        (!one.description || comparable(one.description) === comparable(description));
-      return set.some((one) => isSameId(one.class_id, class_id) && isNew(one) && hasSameTexts(one));
+      const isSent = ({ id, class_id: classId, end_date: end = '' }: HomeworkRecord) =>
+        !known?.includes(String(id)) &&
+        isSameId(classId, class_id) &&
+        Math.abs(Date.parse(end) - endsAt) < MOST_APART_MS;
+      return (await getSet({ class_id, subject_id })).some(isSent);
     },
   });
 }
