@@ -5,6 +5,7 @@ import { fileSize } from '@/platform/fileSize';
 import { storeMemory } from '@/platform/storeMemory';
 import { switchContext } from '../account/contexts';
 import { logout } from '../account/session';
+import { draftStore } from './draftStore';
 import { ownedStore } from './ownedStore';
 import { markSessionEnded } from './rememberSession';
 import { getSavedContexts } from './storedSession';
@@ -50,7 +51,7 @@ it('keeps what was entered for its record and account until it is forgotten', as
   await form.forget();
   await ownedStore.remove('nothing');
   // The phone may end the app right after the form was sent.
-  expect(await ownedStore.read('@tavenor_drafts')).toEqual({});
+  expect(await draftStore.readAll()).toEqual({});
   await restartApp();
   expect((await open()).text()).toBe('');
 });
@@ -61,7 +62,7 @@ it('saves what is typed without a pause', async () => {
   const begunAt = Date.now();
   while (Date.now() - begunAt < 600) await form.write('word ');
   await ownedStore.remove('nothing');
-  expect(await ownedStore.read('@tavenor_drafts')).toEqual({ report: { text: expect.stringMatching(/^word /) } });
+  expect(await draftStore.read('report')).toMatchObject({ draft: { text: expect.stringMatching(/^word /) } });
 });
 
 it('keeps the memberships of one account apart', async () => {
@@ -78,23 +79,19 @@ it('keeps the memberships of one account apart', async () => {
   }
 });
 
-it('says so when the phone has cleared a file, and brings the rest back', async () => {
+it('brings back what earlier versions have kept, but for the files that the phone has cleared, and says so', async () => {
   jest.mocked(fileSize).mockImplementation(async (uri) => (uri === 'file:///kept.jpg' ? 5 : 0));
   const fileAt = (uri: string) => ({ uri, name: 'photo.jpg' });
   const form = { reason: 'Fever', attachment: fileAt('file:///lost.jpg') };
   const photos = [fileAt('file:///lost.jpg'), fileAt('file:///kept.jpg')];
   await signInAs('guardian');
-  await ownedStore.write('@tavenor_drafts', { form, photos });
+  await ownedStore.write('@tavenor_drafts', { report: { text: 'Broken chair' }, form, photos });
   markSessionEnded();
   const { result } = renderHook(() => [useDraft<unknown>('form', 0)[0], useDraft<unknown>('photos', 0)[0]]);
   await waitFor(() => expect(result.current).toEqual([{ reason: 'Fever' }, [photos[1]]]));
   expect(alerts()).toHaveLength(2);
-});
 
-it('keeps a picture as long as the app runs', async () => {
-  await signInAs('guardian');
-  await (await open()).write('data:image/png;base64,AAAA');
-  expect((await open()).text()).toMatch('data:');
+  await (await open()).forget();
   await restartApp();
-  expect((await open()).text()).toBe('');
+  expect(Object.keys(await draftStore.readAll()).sort()).toEqual(['form', 'photos']);
 });

@@ -2,16 +2,12 @@ import { type SetStateAction, useCallback, useEffect, useRef, useState, useSyncE
 import { AppState } from 'react-native';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
-import { fileSize } from '@/platform/fileSize';
 import { onRoleSwitched } from './authEvents';
-import { ownedStore } from './ownedStore';
+import { draftStore, type FoundDraft } from './draftStore';
 import { rememberSession } from './rememberSession';
 
-const KEY = '@tavenor_drafts';
 /** Keys that follow each other are saved together, but none waits for longer. */
 const SAVING_DELAY_MS = 400;
-/** The oldest of those that nobody has finished go. A large class has one for each child. */
-const MOST_DRAFTS = 500;
 
 type Drafts = Record<string, unknown>;
 
@@ -35,35 +31,25 @@ const show = (shown: DraftBook, drafts: Drafts) => {
   for (const listener of [...listeners]) listener();
 };
 
-/** A phone may clear what its pickers have left. A form would try in vain to send it. */
-async function dropLostFiles(draft: unknown): Promise<unknown> {
-  const text = JSON.stringify(draft) ?? 'null';
-  const files = [...new Set(Array.from(text.matchAll(/"uri":"(file:[^"]+)"/g), ([, uri = '']) => uri))];
-  const sizes = await Promise.all(files.map((uri) => fileSize(uri).catch(() => 0)));
-  const lost = files.filter((_uri, index) => !sizes[index]);
-  if (lost.length === 0) return draft;
-  return JSON.parse(text, (_name, part) => {
-    if (Array.isArray(part)) return part.filter(() => true); // Closes the gaps.
-    return lost.includes(part?.uri) ? undefined : part;
-  });
+/** Shows what the device keeps, but for what was changed here since. */
+function takeUp(current: DraftBook, found: Record<string, FoundDraft>) {
+  const drafts = { ...current.drafts };
+  for (const [key, { draft, isIncomplete }] of Object.entries(found)) {
+    drafts[key] = draft;
+    if (isIncomplete) current.incomplete.add(key);
+  }
+  show(current, { ...drafts, ...current.unsaved });
 }
 
 async function restore(restored: DraftBook) {
-  const kept = await ownedStore.read<Drafts>(KEY).catch(() => null);
-  const complete = await Promise.all(
-    Object.entries(kept ?? {}).map(async ([key, draft]) => {
-      const present = await dropLostFiles(draft);
-      if (present !== draft) restored.incomplete.add(key);
-      return [key, present] as const;
-    }),
-  );
+  const found = await draftStore.readAll().catch(() => ({}));
   if (!restored.isCurrent()) return;
   const changes = restored.early ?? [];
   restored.early = undefined;
-  restored.drafts = Object.fromEntries(complete);
+  restored.drafts = {};
   restored.unsaved = {};
+  takeUp(restored, found);
   for (const change of changes) change();
-  show(restored, restored.drafts);
 }
 
 /** The first form of a session has them read from the phone. */
@@ -87,24 +73,22 @@ function apply(change: () => void) {
   change();
 }
 
-/** Pictures that lie in memory go when the app is closed. */
-const canBeStored = (value: unknown) => !/"(data:\w+\/|blob:\w+:)/.test(JSON.stringify(value) ?? '');
-
 function save() {
   clearTimeout(saving);
   saving = undefined;
   // Before the phone has been read, a draft may lack what the phone keeps of it, and would take its place.
-  if (!book?.isCurrent() || book.early || Object.keys(book.unsaved).length === 0) return;
+  if (!book?.isCurrent() || book.early) return;
   const { unsaved } = book;
   book.unsaved = {};
-  const add = (last: Drafts | null) => {
-    const others = Object.entries(last ?? {}).filter(([key]) => !(key in unsaved));
-    const changed = Object.entries(unsaved).filter(([, value]) => value !== undefined && canBeStored(value));
-    return Object.fromEntries([...others, ...changed].slice(-MOST_DRAFTS));
-  };
-  ownedStore.change(KEY, add).catch(() => undefined);
+  for (const [key, draft] of Object.entries(unsaved)) draftStore.write(key, draft).catch(() => undefined);
 }
 
+// What was sent or changed in another window must not go out from here as it was before.
+draftStore.onChange(async (key) => {
+  const current = book;
+  const found = await draftStore.read(key);
+  if (current?.isCurrent()) takeUp(current, { [key]: found });
+});
 onRoleSwitched(() => {
   book = undefined;
 });

@@ -58,6 +58,7 @@ it('sends the marks of the class, and leads back to its exam', async () => {
   type('Zaw', '73.');
   writeRemark('Hla', 'Ill');
   expect(screen.getByLabelText('Average: 74.0%')).toBeVisible();
+  expect(screen.getAllByText('Not sent')).toHaveLength(2);
 
   school.reply(GRADES, 200, { success: true });
   school.reply(COMPLETE, 422, { success: false, message: 'English is pending' });
@@ -71,6 +72,8 @@ it('sends the marks of the class, and leads back to its exam', async () => {
   const sent = school.requestsTo(GRADES).map(({ body, query }) => ({ body, query }));
   expect(sent).toEqual([{ body: { class_id: 3, grades }, query: {} }]);
   await waitFor(() => expect(school.requestsTo(COMPLETE).map(({ body }) => body)).toEqual([undefined]));
+  // A remark never goes out without marks.
+  expect(screen.getAllByText('Not sent')).toHaveLength(1);
 
   act(() => pressInAlert('OK'));
   expect(await screen.findByText('Route ExamsTests {"examId":7,"classId":3}')).toBeVisible();

@@ -3,6 +3,7 @@ import { memo, useState } from 'react';
 import { Pressable, TextInput, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import type { RecordId } from '@/core/session/types';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, styleFactory, TeacherColors, useTheme } from '@/theme';
 import type { GradeEntryStudent } from '../examTypes';
 import { GradeBadge } from '../GradeBadge';
@@ -41,7 +42,8 @@ type GradeRowProps = GradeEntryRow &
 
 /** Draws itself anew only when one of its own values changes: a class has up to eighty rows. */
 export const GradeRow = memo(function GradeRow(props: GradeRowProps) {
-  const { student, marks, grade, remark, gradedBy, isLocked, place, isLast, maxMarks } = props;
+  const { student, marks, grade, remark, typed, gradedBy, isLocked, place, isLast, maxMarks } = props;
+  const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const [isFocused, setIsFocused] = useState(false);
@@ -58,9 +60,9 @@ export const GradeRow = memo(function GradeRow(props: GradeRowProps) {
         {gradedBy ? (
           <AppText
             look="detail"
-            style={{ color: inkOf(isByAdmin ? '#F59E0B' : TeacherColors.headerBackground, colors) }}
+            style={{ color: inkOf(typed || isByAdmin ? '#F59E0B' : TeacherColors.headerBackground, colors) }}
           >
-            {isByAdmin ? 'Admin' : 'You'}
+            {typed ? t('screens.gradeNotSent') : isByAdmin ? 'Admin' : 'You'}
           </AppText>
         ) : null}
         {student.grading_disabled_reason ? (

@@ -10,6 +10,7 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, inkOf, moderateScale, styleFactory, useTheme } from '@/theme';
 import { examStatusColor, writeTimes } from '../examRules';
 import type { ExamSubject } from '../examTypes';
+import type { TypedGrades } from '../grading/gradeRules';
 import { SubjectFacts } from '../SubjectFacts';
 import { SubjectTop } from '../SubjectTop';
 import { OwnSubjectPill } from './OwnSubjectPill';
@@ -21,16 +22,20 @@ type SubjectCardProps = {
   subject: ExamSubject;
   /** Only then are there marks to enter. */
   isExamCompleted: boolean;
+  /** What the teacher has typed and not sent. */
+  typed?: TypedGrades;
   /** Missing for those who only look on. */
   onEnterGrades?: (subject: ExamSubject) => void;
 };
 
-export function SubjectCard({ subject, isExamCompleted, onEnterGrades }: SubjectCardProps) {
+export function SubjectCard({ subject, isExamCompleted, typed = {}, onEnterGrades }: SubjectCardProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const { marks, pass_percentage: passRate, is_your_subject: isOwn } = subject;
-  const isGraded = isExamCompleted && subject.grading_status === 'graded';
+  const isNotSent = isExamCompleted && Object.keys(typed).length > 0;
+  const isGraded = !isNotSent && isExamCompleted && subject.grading_status === 'graded';
+  const status = isNotSent ? 'screens.gradeNotSent' : isGraded ? 'screens.graded' : 'leave.pending';
   const isHighlighted = isExamCompleted && isOwn;
   const color = isGraded ? GREEN : AMBER;
   return (
@@ -39,7 +44,7 @@ export function SubjectCard({ subject, isExamCompleted, onEnterGrades }: Subject
         Icon={isGraded ? CircleCheck : MessageSquareMore}
         color={color}
         name={subject.name}
-        end={<StatusPill label={t(isGraded ? 'screens.graded' : 'leave.pending')} color={color} />}
+        end={<StatusPill label={t(status)} color={color} />}
       >
         {marks !== undefined ? (
           <AppText look="detail">

@@ -4,10 +4,13 @@ import { StyleSheet } from 'react-native';
 import { StatusPill } from '@/components/StatusPill';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
+import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { ExamSheetContent } from '../ExamSheetContent';
 import { examStatusColor } from '../examRules';
 import type { ExamSubject } from '../examTypes';
+import type { TypedGrades } from '../grading/gradeRules';
+import { typedGradesKey } from '../grading/useTypedGrades';
 import { describeExam } from './describeExam';
 import type { ExamFormProps } from './ExamDetailModal';
 import { ExamStatusPill } from './ExamStatusPill';
@@ -23,6 +26,7 @@ export function SubjectsForm({ portal, exam, onClose, leaveFor }: ExamFormProps)
     useLoadAfterSending('exams'),
   );
   const subjects = load.data?.subjects ?? [];
+  const [typed] = useDraft<Record<string, TypedGrades>>(typedGradesKey(exam.id, exam.class_id), {});
 
   const enterGrades = (subject: ExamSubject) =>
     leaveFor(() =>
@@ -42,6 +46,7 @@ export function SubjectsForm({ portal, exam, onClose, leaveFor }: ExamFormProps)
     <SubjectCard
       subject={item}
       isExamCompleted={exam.status === 'completed'}
+      typed={typed[item.id]}
       onEnterGrades={portal.isReadOnly ? undefined : enterGrades}
     />
   );

@@ -81,7 +81,10 @@ export function useComposer({ place, section, canWriteAhead, sendMessage }: Comp
     let hasFailed = false;
     for (const [index, image] of (pictures.length ? pictures : [undefined]).entries()) {
       if (!(await isSameSender())) return;
-      const outcome = await sendMessage(image?.uri ?? id, { content: index === 0 ? departed : '', image });
+      const outcome = await sendMessage(image ? `${image.name}/${image.size}` : id, {
+        content: index === 0 ? departed : '',
+        image,
+      });
       if (outcome !== 'sent') hasFailed = true;
       if (image && (outcome === 'sent' || outcome === 'arrivedEarlier')) removePicture(image);
       if (outcome === 'sent' && index === 0) changeWriting((last) => ({ text: last.text, id: newId() }));
