@@ -1,7 +1,13 @@
 import type { Context } from 'hono';
 import type { Sent } from '../src/core/reading/readers';
 import { formatDateMedium } from '../src/dates/writtenDates';
-import type { FeeInvoice, FeePayment, PaymentMethod, PaymentSubmission } from '../src/features/fees/feeTypes';
+import type {
+  FeeInvoice,
+  FeePayment,
+  InvoiceFee,
+  PaymentMethod,
+  PaymentSubmission,
+} from '../src/features/fees/feeTypes';
 import { dayOf, daysFrom } from './clock';
 import { bodyOf, ok, refuse, type SchoolFrame } from './frame';
 import { photoUrl } from './storage';
@@ -40,6 +46,19 @@ const TUITION: SampleFee = {
 const FERRY: SampleFee = { fee_name: 'School ferry', amount: 25_000, supports_payment_period: true };
 
 const asText = (amount: number) => amount.toFixed(2);
+
+/** Takes off what was paid of each fee, and says how much is left. */
+function payPart(invoice: Invoice, paid: PaymentSubmission['fee_payment_details']) {
+  let left = 0;
+  for (const fee of invoice.fees as Sent<InvoiceFee>[]) {
+    const part = paid.find(({ fee_id }) => String(fee_id) === String(fee.id))?.paid_amount ?? 0;
+    const rest = Math.max(0, Number(fee.remaining_amount) - part);
+    fee.remaining_amount = asText(rest);
+    left += rest;
+  }
+  invoice.remaining_amount = asText(left);
+  return left;
+}
 
 /** What the children owe and what was paid. */
 export function addFees({ api, people, now, uploads }: SchoolFrame) {
@@ -142,7 +161,9 @@ export function addFees({ api, people, now, uploads }: SchoolFrame) {
     if (invoice.status === 'pending_verification' || invoice.status === 'paid') {
       return refuse(c, 422, 'This invoice has already been paid.');
     }
-    invoice.status = 'pending_verification';
+    // What is paid in part stays open for the rest.
+    const left = payment.payment_type === 'partial' ? payPart(invoice, payment.fee_payment_details ?? []) : 0;
+    if (left === 0) invoice.status = 'pending_verification';
     const name = `receipt-${lastId + 1}`;
     uploads.set(name, new Blob([Buffer.from(receipt, 'base64')], { type }));
     paymentsOf(c, childId).unshift(

@@ -60,6 +60,26 @@ it('loads again for whoever comes back to the app after a while', async () => {
   jest.useRealTimers();
 });
 
+it('gives no old data to whoever comes back after a while, where only the newest count', async () => {
+  const enter = watchAppState();
+  setToday(new Date(2027, 0, 4, 8));
+  let fail = () => {};
+  const answer = new Promise<string>((_resolve, reject) => {
+    fail = () => reject(new Error('Offline'));
+  });
+  const fetchData = jest.fn().mockResolvedValueOnce('Unpaid').mockReturnValueOnce(answer).mockResolvedValue('Paid');
+  const { result } = renderHook(() => useKeyedLoad('fees', fetchData, { givesOnlyNewest: true }));
+  await waitFor(() => expect(result.current.data).toBe('Unpaid'));
+  jest.setSystemTime(new Date(2027, 0, 4, 9));
+  await enter('active');
+  expect(result.current).toMatchObject({ data: undefined, status: 'loading' });
+  await act(async () => fail());
+  expect(result.current).toMatchObject({ data: undefined, status: 'ready', hasFailed: true });
+  await act(result.current.reload);
+  expect(result.current.data).toBe('Paid');
+  jest.useRealTimers();
+});
+
 it('never lets a load that began before a change undo it', async () => {
   let requests = ['pending'];
   const answers: (() => void)[] = [];

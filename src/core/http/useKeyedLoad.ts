@@ -23,6 +23,8 @@ export type KeyedLoad<Data> = Held<Data> & {
   refresh: () => Promise<void>;
   /** Loads again; `status` is then 'loading'. */
   reload: () => Promise<void>;
+  /** Loads again, and changes nothing until newer data have come. */
+  loadQuietly: () => Promise<void>;
   /** For what is known to have changed without another load. One that is on its way, and may be older, begins anew. */
   change: (update: (data: Data) => Data) => void;
 };
@@ -40,7 +42,7 @@ export type LoadOptions = {
   refreshesOnReturn?: boolean | 'openly';
   /**
    * For what nobody must take for true once it may have changed, such as "Nothing is waiting" or "Pay now": there are no data
-   * while they load anew, nor after a failure.
+   * while they load anew, nor after a failure. Whoever comes back to the app after a while sees them load, too.
    */
   givesOnlyNewest?: boolean;
   /**
@@ -95,9 +97,12 @@ export function useKeyedLoad<Data>(
       const hold = (news: Partial<Held<Data>>) => {
         if (isNewest()) setHeld((last) => ({ ...(last.key === key ? last : { key, ...NOTHING }), visit, ...news }));
       };
-      // What stands in the place of data that did not come stays until they come.
-      const isQuiet = kind === 'quiet' && (latest.current.data !== undefined || latest.current.hasFailed);
-      if (!isQuiet) hold({ status: kind === 'quiet' ? 'loading' : kind });
+      const isQuiet = () => {
+        const { data, hasFailed, givesOnlyNewest } = latest.current;
+        // What stands in the place of data that did not come stays until they come.
+        return kind === 'quiet' && (data !== undefined || hasFailed) && !(givesOnlyNewest && isOld.current);
+      };
+      if (!isQuiet()) hold({ status: kind === 'quiet' ? 'loading' : kind });
       loadingAs.current = kind;
       try {
         hold({ data: await latest.current.fetchData(latest.current.data), hasFailed: false, reason: '' });
@@ -107,7 +112,7 @@ export function useKeyedLoad<Data>(
         // A session that ends takes its screens along: none of them reports a failure to whoever signs in next.
         const isAwaited = kind !== 'quiet' && isNewest() && latest.current.navigation?.isFocused() !== false;
         if (isAwaited && isSameSession()) latest.current.onFailure?.(error, latest.current.data);
-        if (!isQuiet) {
+        if (!isQuiet()) {
           const isGone = latest.current.givesOnlyNewest;
           hold({ hasFailed: true, reason: serverMessageOf(error), ...(isGone && { data: undefined }) });
         }
@@ -164,6 +169,7 @@ export function useKeyedLoad<Data>(
 
   const refresh = useCallback(() => load('refreshing'), [load]);
   const reload = useCallback(() => load('loading'), [load]);
+  const loadQuietly = useCallback(() => load('quiet'), [load]);
   const change = useCallback(
     (update: (data: Data) => Data) => {
       setHeld((last) => (last.key === key && last.data !== undefined ? { ...last, data: update(last.data) } : last));
@@ -179,6 +185,7 @@ export function useKeyedLoad<Data>(
     reason,
     refresh,
     reload,
+    loadQuietly,
     change,
   };
 }

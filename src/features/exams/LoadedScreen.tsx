@@ -22,7 +22,9 @@ type LoadedScreenProps<Data> = {
 /** A teacher's screen. */
 export function LoadedScreen<Data>(props: LoadedScreenProps<Data>) {
   const { title, load, failedText, missingText, renderPanel, children } = props;
-  const { data, status, hasFailed } = load;
+  const { status, hasFailed } = load;
+  // The last data give way to a failure, and that to the next try.
+  const data = hasFailed && status !== 'loading' ? undefined : load.data;
 
   const renderBody = () => {
     if (data) return children(data);

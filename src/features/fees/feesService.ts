@@ -18,7 +18,9 @@ export const feesAPI = {
       params: { status: 'all', per_page: 10, page: 1 },
     }),
   getPaymentMethods: () =>
-    ask('/payment-methods', field('payment_methods', rows(readPaymentMethod)), { params: { active_only: true } }),
+    ask('/payment-methods', field('payment_methods', requiredRows(readPaymentMethod)), {
+      params: { active_only: true },
+    }),
   getPaymentOptions: () => ask('/payment-options', field('payment_options', rows(readPaymentOption))),
   /** Never repeated by itself: the school may have taken a payment whose answer was lost. */
   submitPayment: (studentId: RecordId, payment: PaymentSubmission) =>

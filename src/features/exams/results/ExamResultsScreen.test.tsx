@@ -29,9 +29,11 @@ it('shows the report as the school made it, and one remark at a time', async () 
   school.reply(RESULTS, 422, {});
   await pullToRefresh();
   expect(await screen.findByText('Failed to load results')).toBeVisible();
-  school.answer(RESULTS, report);
+  const answer = school.hold(RESULTS);
   press('Retry');
-  expect(await screen.findByText('Thiri')).toBeVisible();
+  expect(screen.getByText('Thiri')).toBeVisible();
+  answer();
+  expect(await screen.findByText('Failed to load results')).toBeVisible();
 });
 
 it.each([

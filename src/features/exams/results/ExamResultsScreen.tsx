@@ -37,9 +37,7 @@ export function ExamResultsScreen({ route }: ScreenProps<ExamsParams, 'ExamResul
   const styles = createStyles(useTheme().colors);
   const paddingBottom = useSheetClearance();
   const examId = route.params?.examId;
-  const load = useKeyedLoad(examId ? String(examId) : null, () => examService.getDetailedResults(examId ?? ''), {
-    givesOnlyNewest: true,
-  });
+  const load = useKeyedLoad(examId ? String(examId) : null, () => examService.getDetailedResults(examId ?? ''));
   const [expandedId, setExpandedId] = useState<RecordId>();
   const toggle = useCallback((id: RecordId) => setExpandedId((last) => (last === id ? undefined : id)), []);
 

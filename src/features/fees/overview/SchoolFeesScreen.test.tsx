@@ -66,6 +66,19 @@ it('asks for the children again when none is known', async () => {
   expect(await screen.findByText('131,000 MMK')).toBeVisible();
 });
 
+it('looks again for a payment that the school books late', async () => {
+  await open();
+  await screen.findByText('131,000 MMK');
+  const timers = jest.spyOn(globalThis, 'setTimeout');
+  act(() => noteSent('fees'));
+  const look = timers.mock.calls.find(([, delay]) => delay === 10_000)?.[0];
+  timers.mockRestore();
+  await screen.findByText('131,000 MMK');
+  answer(INVOICES, { invoices: [] });
+  await act(async () => look?.());
+  expect(await screen.findByText('No unpaid invoices')).toBeVisible();
+});
+
 it('never shows after a payment what was due before', async () => {
   await open();
   await screen.findByText('131,000 MMK');

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { getFullUrl } from '@/components/fullUrl';
 import { useChildLoad } from '@/core/account/useChildLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
@@ -9,6 +9,9 @@ import { feesAPI } from '../feesService';
 import type { FeePayment } from '../feeTypes';
 import { type FeeInvoiceView, transformInvoice } from '../invoices';
 import type { FeeTab } from './feeTabs';
+
+/** A school that was too slow to answer may book a payment only by then. */
+const LATE_LOOKS_AFTER_MS = [10_000, 30_000, 60_000];
 
 async function getFees(studentId: RecordId) {
   const invoices = (await feesAPI.getInvoices(studentId)).map(transformInvoice);
@@ -21,11 +24,15 @@ export function useSchoolFeesScreen() {
   const [activeTab, setActiveTab] = useState<FeeTab>('unpaid');
   const [receiptUrl, setReceiptUrl] = useState<string>();
 
-  const load = useChildLoad({ subject: 'fees', givesOnlyNewest: true, ...useLoadAfterSending('fees') }, ({ id }) =>
-    getFees(id),
-  );
+  const { visit } = useLoadAfterSending('fees');
+  const load = useChildLoad({ subject: 'fees', givesOnlyNewest: true, visit }, ({ id }) => getFees(id));
+  const { child, reason, loadQuietly } = load;
+  useEffect(() => {
+    if (visit === 1) return;
+    const looks = LATE_LOOKS_AFTER_MS.map((delay) => setTimeout(loadQuietly, delay));
+    return () => looks.forEach(clearTimeout);
+  }, [visit, loadQuietly]);
 
-  const { child, reason } = load;
   const studentId = child?.id;
   const payNow = useCallback(
     (invoiceData: FeeInvoiceView) => navigate('PaymentInstructions', { invoiceData, studentId }),

@@ -1,13 +1,16 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
+import { watchAppState } from '@tests/appState';
 import { press, renderScreen } from '@tests/screen';
 import { signInAs } from '@tests/signInAs';
 import type { ComponentProps } from 'react';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
+import { hasDraft } from '@/core/session/useDraft';
 import { pickPictures, toDataUrl } from '@/platform/pictures';
 import type { PicturePick } from '@/platform/pictureTypes';
 import { store } from '@/platform/store';
 import { feesAPI } from '../feesService';
+import type { FeeInvoice, PaymentSubmission } from '../feeTypes';
 import { PaymentInstructionsScreen } from './PaymentInstructionsScreen';
 
 jest.mock('@/platform/pictures', () => ({ pickPictures: jest.fn(), toDataUrl: jest.fn(async () => RECEIPT) }));
@@ -16,6 +19,8 @@ jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(async () => true) }
 // Not the child that is chosen: its invoice stays its own.
 const CHILD = 1003;
 const SUBMIT = `POST /students/${CHILD}/payments/submit`;
+const INVOICES = `GET /students/${CHILD}/invoices`;
+const HISTORY = `GET /students/${CHILD}/payments/history`;
 const RECEIPT = 'data:image/jpeg;base64,AAAA';
 const aPicture = { uri: 'file:a', name: 'a.jpg', type: 'image/jpeg', size: 1 };
 const MAY_BE_TAKEN =
@@ -30,9 +35,25 @@ const tuition = {
 };
 const anInvoice = (...fees: object[]) => ({ id: 7, invoice_number: 'INV-7', fees });
 
-const open = async (invoiceData: unknown = anInvoice(tuition), studentId: unknown = CHILD) => {
-  await renderScreen(PaymentInstructionsScreen, { invoiceData, studentId }, { as: 'guardian' });
+const open = async (invoiceData: object = anInvoice(tuition)) => {
+  school.answer(INVOICES, { invoices: [invoiceData] });
+  await renderScreen(PaymentInstructionsScreen, { invoiceData, studentId: CHILD }, { as: 'guardian' });
   await screen.findByText(/^(Payment Type|Retry)$/);
+};
+/** The school's own invoice, which payments change. */
+const openOwn = async () => {
+  await signInAs('guardian');
+  const invoice = (await feesAPI.getInvoices(CHILD))[0] as FeeInvoice;
+  await open(invoice);
+  school.restore(INVOICES);
+  return invoice;
+};
+/** The other parent does, on another phone: all, or a part. */
+const payElsewhere = async ({ id, fees }: FeeInvoice, part?: number) => {
+  const payment = { invoice_ids: [id], payment_method_id: 1, receipt_image: 'data:image/png;base64,AA==' };
+  const fee_payment_details = [{ fee_id: fees[0]?.id, paid_amount: part, is_partial: true }];
+  const more = part ? { payment_type: 'partial', fee_payment_details } : {};
+  await act(() => feesAPI.submitPayment(CHILD, { ...payment, ...more } as PaymentSubmission));
 };
 const chooseMethod = async () => {
   fireEvent.press(screen.getByRole('tab', { name: 'Methods' }));
@@ -61,7 +82,7 @@ it('sends one payment for the child of the invoice, into the account whose numbe
   fireEvent.press(screen.getByRole('button', { name: 'Pay Now 142,500 MMK' }));
   fireEvent.press(payNow());
   expect(alerts().filter(([title]) => title === 'Confirm Payment')).toHaveLength(1);
-  expect(alerts().at(-1)?.[1]).toContain('Amount: 150,000 MMK\nPayment Type: Full Payment');
+  expect(alerts().at(-1)?.[1]).toContain('INV-7\nAmount: 150,000 MMK\nPayment Type: Full Payment');
   school.reply(SUBMIT, 200, { success: true });
   await act(async () => {
     pressInAlert('Submit');
@@ -91,6 +112,7 @@ it('sends one payment for the child of the invoice, into the account whose numbe
     },
   ]);
   expect(payNow()).toBeDisabled();
+  expect(hasDraft(`fees/${CHILD}/7`)).toBe(false);
 
   // The next payment needs no further choice.
   await open();
@@ -145,23 +167,25 @@ it.each`
   await open();
   await chooseMethod();
   await addReceipt();
-  // Nobody can look whether it has arrived.
-  school.reply(`GET /students/${CHILD}/invoices`, 422, {});
   if (status === LOST) school.drop(SUBMIT);
   else school.reply(SUBMIT, status, body);
+  const answer = school.hold(SUBMIT);
   fireEvent.press(payNow());
   await submit();
+  await waitFor(() => expect(school.requestsTo(SUBMIT)).toHaveLength(1));
+  // Nobody can look whether it has arrived.
+  school.reply(HISTORY, 422, {});
+  answer();
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', text]));
   expect(school.requestsTo(SUBMIT)).toHaveLength(1);
   expect(screen.getByText('Receipt Image Selected')).toBeVisible();
   expect(payNow()).toBeEnabled();
 });
 
-it('pays once when the answer is lost, and knows it', async () => {
-  await signInAs('guardian');
-  const [invoice] = await feesAPI.getInvoices(CHILD);
+it('pays once when the answer is lost, and knows it, though the school leaves the invoice open', async () => {
+  const invoice = await openOwn();
+  school.answer(INVOICES, { invoices: [invoice] });
   school.lose(SUBMIT);
-  await open(invoice);
   await chooseMethod();
   await addReceipt();
   fireEvent.press(payNow());
@@ -170,47 +194,68 @@ it('pays once when the answer is lost, and knows it', async () => {
   expect(school.requestsTo(SUBMIT)).toHaveLength(1);
 });
 
-it("takes nobody else's payment for its own", async () => {
-  await signInAs('guardian');
-  const [invoice] = await feesAPI.getInvoices(CHILD);
-  await open(invoice);
+it.each<[string, (enter: ReturnType<typeof watchAppState>) => unknown]>([
+  ['while this one is at the bank', (enter) => enter('active')],
+  [
+    'before this one goes to the bank',
+    () => fireEvent.press(screen.getAllByRole('button', { name: 'Copy' })[0] as never),
+  ],
+  [
+    'in the last moment',
+    async () => {
+      fireEvent.press(payNow());
+      await submit();
+    },
+  ],
+])('leads nobody to pay what the other parent has paid %s', async (_when, goOn) => {
+  const enter = watchAppState();
+  const invoice = await openOwn();
   await chooseMethod();
   await addReceipt();
-  // The other parent is quicker.
-  const theirs = { invoice_ids: [invoice?.id], payment_method_id: 1, receipt_image: 'data:image/png;base64,AA==' };
-  await feesAPI.submitPayment(CHILD, theirs as never);
-  school.drop(SUBMIT);
-  fireEvent.press(payNow());
-  await submit();
-  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', MAY_BE_TAKEN]));
-  expect(screen.getByText('Receipt Image Selected')).toBeVisible();
+  await payElsewhere(invoice);
+  await goOn(enter);
+  expect(await screen.findByText(/^This invoice has been paid/)).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Copy' })).toBeNull();
+  expect(school.requestsTo(SUBMIT)).toHaveLength(1);
 });
 
-it("takes no part that the other parent has paid for its own payment, and shows newer fees after the school's refusal", async () => {
+it('pays what is left when the other parent has just paid a part, with the same receipt', async () => {
   const fees = renderHook(() => useLoadAfterSending('fees')).result;
-  await signInAs('guardian');
-  const [invoice] = await feesAPI.getInvoices(CHILD);
-  await open(invoice);
+  const invoice = await openOwn();
   await chooseMethod();
   await addReceipt();
+  await payElsewhere(invoice, 20_000);
+  const { visit } = fees.current;
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/^The amount due has changed/));
+  expect(fees.current.visit).toBeGreaterThan(visit);
+  fireEvent.press(await screen.findByRole('button', { name: 'Pay Now 30,000 MMK' }));
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  expect(school.requestsTo(SUBMIT).map(({ body }) => body)).toMatchObject([{}, { payment_amount: 30_000 }]);
+});
+
+it("takes none of the other parent's payments for its own", async () => {
+  await signInAs('guardian');
+  await payElsewhere((await feesAPI.getInvoices(CHILD))[0] as FeeInvoice, 1000);
+  const invoice = await openOwn();
+  await chooseMethod();
+  await addReceipt();
+  fireEvent.press(screen.getByRole('radio', { name: 'Partial Payment' }));
+  fireEvent.changeText(screen.getByLabelText('Tuition'), '1000');
   school.drop(SUBMIT, 1);
   fireEvent.press(payNow());
   await submit();
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', MAY_BE_TAKEN]));
-
-  const fee_payment_details = [{ fee_id: invoice?.fees[0]?.id, paid_amount: 1000, is_partial: true }];
-  const receipt_image = 'data:image/png;base64,AA==';
-  const theirs = { invoice_ids: [invoice?.id], payment_method_id: 1, receipt_image, fee_payment_details };
-  await feesAPI.submitPayment(CHILD, theirs as never);
-  const { visit } = fees.current;
+  await payElsewhere(invoice, 2000);
   fireEvent.press(payNow());
   await submit();
-  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', 'This invoice has already been paid.']));
-  expect(fees.current.visit).toBeGreaterThan(visit);
+  await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/^The amount due has changed/));
+  expect(screen.getByText('Receipt Image Selected')).toBeVisible();
 });
 
 it('sends nothing while it cannot see what others have paid, nor twice when somebody comes back meanwhile', async () => {
-  const HISTORY = `GET /students/${CHILD}/payments/history`;
   await open();
   await chooseMethod();
   await addReceipt();
@@ -254,6 +299,7 @@ function PaymentPage(props: ComponentProps<typeof PaymentInstructionsScreen>) {
 }
 
 it('says whose payment it was to somebody who has gone on to another page', async () => {
+  school.answer(INVOICES, { invoices: [anInvoice(tuition)] });
   await renderScreen(PaymentPage, { invoiceData: anInvoice(tuition), studentId: CHILD }, { as: 'guardian' });
   await screen.findByText('Payment Type');
   await chooseMethod();

@@ -12,17 +12,18 @@ import { usePaymentInstructionsScreen } from './usePaymentInstructionsScreen';
 export function PaymentInstructionsScreen(props: ScreenProps<FeesParams, 'PaymentInstructions'>) {
   const { t } = useAppTranslation();
   const { navigation } = props;
-  const { ready, problem, retry } = usePaymentInstructionsScreen(props);
+  const { invoiceNumber, ready, isClosed, problem, retry } = usePaymentInstructionsScreen(props);
   // A notification may have led on to another screen meanwhile.
   const leave = () => navigation.isFocused() && navigation.canGoBack() && navigation.goBack();
 
   const renderBody = () => {
     if (ready) return <PaymentForm {...ready} onDone={leave} />;
+    if (isClosed) return <FailedLoad text={t('payment.noLongerOpen')} isExplained />;
     return problem ? <FailedLoad text={problem} onRetry={retry} /> : <LoadingView text={t('payment.loading')} />;
   };
   return (
     <Screen>
-      <ScreenHeader title={t('payment.title')} />
+      <ScreenHeader title={t('payment.title')} subtitle={invoiceNumber} />
       {renderBody()}
     </Screen>
   );

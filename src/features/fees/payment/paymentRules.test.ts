@@ -22,6 +22,7 @@ it.each`
   ${'broken amounts'}             | ${[aFee({ ...monthly, amount: '33333.33' })]}           | ${{ months: { 1: 12 } }}                                              | ${[399_999.96]}       | ${0}     | ${0}
   ${'a settled fee'}              | ${[aFee({ remaining_amount: 0 })]}                      | ${{}}                                                                 | ${[0]}                | ${0}     | ${0}
   ${'a part of one of two fees'}  | ${[aFee(monthly), aFee({ id: 2, amount: 900 })]}        | ${{ type: 'partial', months: { 1: 3 }, partialAmounts: { 1: 2500 } }} | ${[2500, 900]}        | ${0}     | ${0}
+  ${'more than is left by now'}   | ${[aFee({ remaining_amount: '20000.00' })]}             | ${{ type: 'partial', partialAmounts: { 1: 30_000 } }}                 | ${[20_000]}           | ${0}     | ${0}
 `('adds up $what', ({ fees, choice, paid, discount, percent }) => {
   const subtotal = paid.reduce((sum: number, amount: number) => sum + amount, 0);
   expect(pay(fees, choice)).toEqual({ paid, subtotal, discountAmount: discount, discountPercent: percent });
@@ -40,5 +41,5 @@ it.each([
   [[], false],
 ])('knows whether fees due on %j are overdue on March 5', (days, isOverdue) => {
   const fees = days.map((due_date) => aFee({ due_date }));
-  expect(isOverdueOn(new Date(2026, 2, 5, 23, 59), fees)).toBe(isOverdue);
+  expect(isOverdueOn('2026-03-05', fees)).toBe(isOverdue);
 });

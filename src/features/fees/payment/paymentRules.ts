@@ -1,4 +1,3 @@
-import { dayKey } from '@/dates/calendar';
 import type { InvoiceFee, PaymentOption } from '../feeTypes';
 import { amountDue, readFeeDay } from '../invoices';
 
@@ -33,7 +32,7 @@ const round = (amount: number) => Math.round(amount * 100) / 100;
 export function linesOf(fees: InvoiceFee[], { type, months, partialAmounts }: PaymentChoice): PaymentLine[] {
   return fees.map((fee) => {
     const due = amountDue(fee.remaining_amount, fee.amount);
-    if (type === 'partial') return { fee, due, months: 1, paid: partialAmounts[fee.id] ?? due };
+    if (type === 'partial') return { fee, due, months: 1, paid: Math.min(partialAmounts[fee.id] ?? due, due) };
     const chosen = hasPeriods(fee) ? (months[fee.id] ?? 1) : 1;
     return { fee, due, months: chosen, paid: round(due * chosen) };
   });
@@ -64,5 +63,5 @@ export const periodsOf = (lines: PaymentLine[]) => [
 export const longestPeriodOf = (lines: PaymentLine[]) => Math.max(1, ...lines.map(({ months }) => months));
 
 /** One fee past its day makes all of them overdue, even when it is settled. */
-export const isOverdueOn = (today: Date, fees: InvoiceFee[]) =>
-  fees.some((fee) => (readFeeDay(fee.due_date_raw) ?? readFeeDay(fee.due_date) ?? '9') < dayKey(today));
+export const isOverdueOn = (today: string, fees: InvoiceFee[]) =>
+  fees.some((fee) => (readFeeDay(fee.due_date_raw) ?? readFeeDay(fee.due_date) ?? '9') < today);

@@ -1,14 +1,16 @@
-import { ExplainedError, isNetworkError, NoAnswer } from '@/core/http/apiErrors';
+import { ExplainedError, isUnanswered } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { withinTime } from '@/core/http/withinTime';
+import { ENV } from '@/core/session/config';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
+import { i18n } from '@/i18n/i18n';
 import type { PickedFile } from '@/platform/formFileTypes';
 import { toDataUrl } from '@/platform/pictures';
 import { feesAPI } from '../feesService';
 import type { FeePayment, InvoiceFee, InvoiceToPay, PaymentSubmission } from '../feeTypes';
-import { amountDue, shownStatusOf } from '../invoices';
-import { paymentsUnder } from '../overview/feeTabs';
+import { amountDue } from '../invoices';
+import { getUnpaid } from './getUnpaid';
 import { longestPeriodOf, type PaymentLine, type PaymentType, totalsOf } from './paymentRules';
 
 export type Payment = {
@@ -41,15 +43,14 @@ function toSubmission({ invoice, methodId, type, lines }: Payment): Omit<Payment
   };
 }
 
-const dueOf = (fees: InvoiceFee[]) => fees.reduce((sum, fee) => sum + amountDue(fee.remaining_amount, fee.amount), 0);
-
-/** Another part of the same invoice is another payment: by then less is due. */
-export const paymentKey = (studentId: RecordId, { id, fees }: InvoiceToPay) => `fees/${studentId}/${id}/${dueOf(fees)}`;
+/** The same however much is due: where a first try has arrived late, less is left by then, and it must still be found. */
+export const paymentKey = (studentId: RecordId, invoiceId: RecordId) => `fees/${studentId}/${invoiceId}`;
 
 type SentFee = PaymentSubmission['fee_payment_details'][number];
 
 /** The other parent may have paid another part. Only parts are told by their amounts: a discount may change a full one. */
 const isOfFees = ({ fee_details }: FeePayment, sent: SentFee[]) =>
+  fee_details.length > 0 &&
   fee_details.every(({ id, is_partial, paid_amount }) =>
     sent.some(
       (fee) =>
@@ -59,21 +60,19 @@ const isOfFees = ({ fee_details }: FeePayment, sent: SentFee[]) =>
     ),
   );
 
-/**
- * An invoice that is no longer listed has only been paid where a payment says so: money needs more than a gap. What others
- * have paid before does not count.
- */
-async function isPaid(studentId: RecordId, { id, fees }: InvoiceToPay, sent: SentFee[], earlierPayments: string[]) {
-  const payments = await feesAPI.getPaymentHistory(studentId);
-  const newPayments = payments.filter(
-    (payment) => !earlierPayments.includes(String(payment.id)) && isOfFees(payment, sent),
-  );
-  if (newPayments.length === 0) return false;
-  const listed = (await feesAPI.getInvoices(studentId)).find((one) => isSameId(one.id, id));
-  if (listed) return shownStatusOf(listed) !== 'Unpaid' || dueOf(listed.fees) < dueOf(fees);
-  return paymentsUnder('pending', newPayments).some(({ fee_details }) =>
-    fee_details.some((paid) => fees.some((fee) => isSameId(fee.id, paid.id))),
-  );
+/** Before anything has gone out, no answer leaves nothing in doubt. */
+const askFirst = <Answer>(question: Promise<Answer>) =>
+  withinTime(question, ENV.API_TIMEOUT).catch((error) => {
+    throw isUnanswered(error) ? new ExplainedError() : error;
+  });
+
+const dueOf = (fees: InvoiceFee[]) => fees.reduce((sum, fee) => sum + amountDue(fee.remaining_amount, fee.amount), 0);
+
+/** The other parent may have paid while this one was at the bank. */
+async function checkDue(studentId: RecordId, { id, fees }: InvoiceToPay) {
+  const unpaid = await askFirst(getUnpaid(studentId, id));
+  if (!unpaid) throw new ExplainedError(i18n.t('payment.noLongerOpen'));
+  if (dueOf(unpaid.fees) !== dueOf(fees)) throw new ExplainedError(i18n.t('payment.amountChanged'));
 }
 
 /** Sends one payment, once. */
@@ -82,22 +81,21 @@ export async function sendPayment(payment: Payment) {
   const submission = toSubmission(payment);
   const { payment_method_id, fee_payment_details } = submission;
   return deliver({
-    key: paymentKey(studentId, invoice),
+    key: paymentKey(studentId, invoice.id),
     content: { payment_method_id, fee_payment_details },
-    async getKnown() {
-      const earlier = await withinTime(feesAPI.getPaymentHistory(studentId)).catch((error) => {
-        // Without a line there is no use in sending, and the other parent's payment could later pass for this one.
-        if (error instanceof NoAnswer || isNetworkError(error)) throw new ExplainedError();
-        return [];
-      });
-      return earlier.map(({ id }) => String(id));
-    },
+    getKnown: async () => (await askFirst(feesAPI.getPaymentHistory(studentId))).map(({ id }) => String(id)),
     async send() {
+      await checkDue(studentId, invoice);
       const receipt_image = await toDataUrl(receipt, 0.8).catch(() => {
         throw new ExplainedError('Failed to process image. Please try again.');
       });
       return feesAPI.submitPayment(studentId, { ...submission, receipt_image });
     },
-    isDone: (content, known) => isPaid(studentId, invoice, content.fee_payment_details, known),
+    // What the school has rejected may be sent again.
+    isDone: async (content, known) =>
+      (await feesAPI.getPaymentHistory(studentId)).some(
+        (paid) =>
+          !known.includes(String(paid.id)) && paid.status !== 'rejected' && isOfFees(paid, content.fee_payment_details),
+      ),
   });
 }

@@ -1,5 +1,5 @@
 import { isCancel } from 'axios';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { formatMmk } from '@/components/formatMmk';
@@ -7,10 +7,12 @@ import { reasonOf } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { useQuestion } from '@/components/useQuestion';
 import { ArrivedEarlier, NoAnswer } from '@/core/http/apiErrors';
-import { findOnItsWay, noteSent } from '@/core/http/deliver';
+import { noteSent } from '@/core/http/deliver';
+import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
 import { useSending } from '@/core/http/useSending';
 import type { RecordId, SelectedStudent } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
+import { useToday } from '@/dates/useToday';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
 import type { PickedFile } from '@/platform/formFileTypes';
@@ -35,6 +37,8 @@ export type PaymentFormProps = {
   child: SelectedStudent;
   invoice: InvoiceToPay;
   accounts: PaymentAccounts;
+  /** Asks the school whether the invoice is still to be paid. */
+  lookAgain: () => void;
   /** The payment has been taken and the guardian has read so. */
   onDone: () => void;
 };
@@ -52,19 +56,19 @@ const writePeriodProblem = (periods: number[]) =>
   ].join('\n\n');
 
 /** One payment of one invoice, from the first choice to the school's answer. */
-export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProps) {
+export function usePayment({ child, invoice, accounts, lookAgain, onDone }: PaymentFormProps) {
   const { methods, options } = accounts;
   const { fees } = invoice;
-  const isOverdue = useMemo(() => isOverdueOn(new Date(), fees), [fees]);
-  const key = paymentKey(child.id, invoice);
+  const isOverdue = isOverdueOn(useToday(), fees);
+  const key = paymentKey(child.id, invoice.id);
   const [now] = useState(Date.now);
   const [choice, setChoice, forget] = useDraft<PaymentDraft>(key, { ...FULL_PAYMENT, openedAt: now });
   const { receipt } = choice;
   // Keeps `openedAt` from the first visit on, though nothing has been chosen: it may stand on the transfer already.
   useEffect(() => setChoice((last) => ({ ...last })), [setChoice]);
   const [lastUsed, setLastUsed] = useState(accounts.lastUsed);
-  const [isTaken, setIsTaken] = useState(false);
-  const { isLoading: isSending, send } = useSending();
+  const { isLoading: isSending, send } = useSending(key);
+  useAfterEarlierVisit(key, lookAgain);
   const nameIfLeft = useNameIfLeft();
   const ask = useQuestion();
   const copy = useCopying();
@@ -85,6 +89,7 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
   /** Whoever copies an account number is about to pay into that account. */
   const copyAccountNumber = (copied: PaymentMethod, label: string) => {
     setLastUsed(rememberMethod(copied));
+    lookAgain();
     void copy(label, copied.account_number);
   };
 
@@ -100,17 +105,6 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
       { text: 'Cancel', style: 'cancel' },
     ]);
 
-  useEffect(() => {
-    const earlier = findOnItsWay(key);
-    // Its answer is told by the form that has sent it, though nobody sees that one any more.
-    const follow = async () => {
-      await earlier;
-      setIsTaken(true);
-      onDone();
-    };
-    if (earlier) void send(() => follow().catch(() => undefined));
-  }, [key, send, onDone]);
-
   const namePayment = (text: string) => nameIfLeft(text, child.name, invoice.invoice_number);
 
   const pay = (payment: Payment, method: PaymentMethod) =>
@@ -119,13 +113,14 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
         await sendPayment(payment);
       } catch (error) {
         if (isCancel(error)) return;
-        if (error instanceof ArrivedEarlier) setIsTaken(true);
+        if (error instanceof ArrivedEarlier) forget();
         // The other parent may have paid it: then what led here is old.
         noteSent(key);
         const reason = error instanceof NoAnswer ? i18n.t('payment.mayHaveArrived') : reasonOf(error);
         return tellError(namePayment(reason || 'Failed to submit payment. Please try again.'));
+      } finally {
+        lookAgain();
       }
-      setIsTaken(true);
       forget();
       setLastUsed(rememberMethod(method));
       const text = 'Payment submitted successfully! It will be verified within 1-2 business days.';
@@ -142,7 +137,7 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
     const payment = { studentId: child.id, invoice, methodId: method.id, type, lines, receipt };
     const question = [
       'Are you sure you want to submit this payment?',
-      `Amount: ${formatMmk(totals.subtotal)}\nPayment Type: ${PAYMENT_TYPES[type]}`,
+      `${invoice.invoice_number}\nAmount: ${formatMmk(totals.subtotal)}\nPayment Type: ${PAYMENT_TYPES[type]}`.trim(),
       'Once submitted, your payment will be verified within 1-2 business days.',
     ].join('\n\n');
     ask('Confirm Payment', question, [
@@ -161,7 +156,7 @@ export function usePayment({ child, invoice, accounts, onDone }: PaymentFormProp
     lastUsedDate: lastUsed?.lastUsedDate,
     receipt,
     isSending,
-    canPay: !!method && !!receipt && !isTaken,
+    canPay: !!method && !!receipt,
     choosePaymentType,
     chooseMonths,
     changeAmount,

@@ -69,6 +69,18 @@ it('takes the reminder away once the payment is sent', async () => {
   await waitFor(() => expect(screen.queryByText('Total Payment')).toBeNull());
 });
 
+it('asks for nothing that may have been paid since, when nobody can say', async () => {
+  const enter = watchAppState();
+  await open();
+  await screen.findByText('Total Payment');
+  school.reply(INVOICES, 422, {});
+  await enter('active');
+  await waitFor(() => expect(screen.queryByText('Total Payment')).toBeNull());
+  school.restore(INVOICES);
+  await enter('active');
+  expect(await screen.findByText('Total Payment')).toBeVisible();
+});
+
 it('marks no lesson when the last class is over, and opens each of them', async () => {
   const lessons = [1, 2, 3].map((id) => ({ id, period_number: id, subject: `Lesson ${id}` }));
   answer(SCHEDULE, lessons);

@@ -14,7 +14,8 @@ import { countUpcomingExams, knowsLiveLesson, readChildDay, type ShownSchedule }
 import { readFeeReminder } from './feeReminder';
 import { scheduleAPI } from './scheduleAPI';
 
-const getReminder = (studentId: RecordId) => soon(feesAPI.getInvoices(studentId).then(readFeeReminder));
+/** Nobody is reminded of what may have been paid since: after a failure there is no reminder. */
+const getReminder = (studentId: RecordId) => soon(feesAPI.getInvoices(studentId).then(readFeeReminder, () => null));
 
 export function useHomeScreen() {
   const { navigate } = useNavigation();
@@ -52,7 +53,7 @@ export function useHomeScreen() {
     schedule: readSchedule(),
     loadDayAgain: lessons.reload,
     // Whoever has just paid reads no old sum. Where that was all, nothing takes its place.
-    reminder: fees.status === 'loading' || fees.hasFailed ? undefined : fees.data,
+    reminder: fees.status === 'loading' ? undefined : fees.data,
     isReminderAwaited: fees.status === 'loading' && !!fees.data && !fees.data.onlyInvoice,
     upcomingExams: countUpcomingExams(exams.data ?? []),
     chooseStudent: (id: RecordId) => {
