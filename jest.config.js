@@ -15,7 +15,8 @@ module.exports = {
     // The package's other build is in a form that jest does not read.
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
   },
+  transform: { '\\.woff2$': 'jest-expo/src/preset/assetFileTransformer.js' },
   transformIgnorePatterns: [
-    'node_modules/(?!(jest-)?react-native|@react-native|expo|@expo|@react-navigation|hono|axios)',
+    'node_modules/(?!(jest-)?react-native|@react-native|expo|@expo|@react-navigation|@fontsource|hono|axios)',
   ],
 };

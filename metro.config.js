@@ -8,6 +8,9 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+// The faces of the browser build.
+config.resolver.assetExts.push('woff2');
+
 // The build's settings are written into the bundle, so a bundle made with others is another one.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra);
 

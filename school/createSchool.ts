@@ -14,7 +14,7 @@ import { addLeave } from './leave';
 import { addMessages } from './messages';
 import { addNotifications } from './notifications';
 import { addPayslips } from './payslips';
-import { createPeople } from './people';
+import { createPeople, type SchoolSize } from './people';
 import { addPlaces } from './places';
 import { addReports } from './reports';
 import { addRules } from './rules';
@@ -73,6 +73,8 @@ type SchoolOptions = {
   /** Where the school's server is reached by whoever sent the request. */
   apiBaseUrl?: (request: Request) => string;
   now?: () => Date;
+  /** For tries with thousands of people, notifications and schools in the directory. */
+  size?: SchoolSize;
 };
 
 const BASE_PATH = '/api/v1';
@@ -100,22 +102,28 @@ process.env.TZ = 'Asia/Yangon';
 
 /** A fresh school: a control plane and a school server that answer like the real ones and remember what they are told. */
 export function createSchool(options: SchoolOptions = {}) {
-  const { apiBaseUrl = () => `http://api.sample.school${BASE_PATH}/`, now = () => new Date() } = options;
+  const {
+    apiBaseUrl = () => `http://api.sample.school${BASE_PATH}/`,
+    now = () => new Date(),
+    size = 'small',
+  } = options;
   const settings = {
     /** What the start-up check answers; only the JSON value false opens the public directory. */
     isSignInRequired: true as unknown,
+    /** How long each answer takes, as on a slow line. */
+    answersAfterMs: 0,
     /** What the update check answers. */
     update: { latest_version: '1.0.0', needs_update: false, force_update: false, store_url: '', update_message: '' },
   };
   const servers = { controlPlane: new Hono<SchoolEnv>(), api: new Hono<SchoolEnv>() };
-  const people = createPeople();
+  const people = createPeople(size);
   const requests: LoggedRequest[] = [];
   const overrides = new Map<string, Override>();
 
   servers.controlPlane.post('/api/app/initial', (c) => c.json({ is_auth: settings.isSignInRequired }));
   servers.controlPlane.get('/api/app/version-check', (c) => c.json({ status: 'success', data: settings.update }));
   const exams = createExamRegister(people, now);
-  const frame: SchoolFrame = { ...servers, people, exams, now, marks: new Map(), uploads: new Map() };
+  const frame: SchoolFrame = { ...servers, people, size, exams, now, marks: new Map(), uploads: new Map() };
   // Before the sign-in, which asks everything behind it for a token.
   addStorage(frame);
   const signIn = addSignIn(frame, { apiBaseUrl });
@@ -154,6 +162,10 @@ export function createSchool(options: SchoolOptions = {}) {
   });
   const front = (server: ServerName) => {
     const app = new Hono();
+    app.use(async (_c, next) => {
+      if (settings.answersAfterMs) await new Promise((resolve) => setTimeout(resolve, settings.answersAfterMs));
+      await next();
+    });
     app.use(allowOrigins);
     app.all('*', async (c) => {
       const reply = await answer(server, c.req.raw);

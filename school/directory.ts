@@ -60,9 +60,19 @@ function createSchools(): SampleSchool[] {
   });
 }
 
+/** Many more of the same, for a directory of a whole country. */
+const withMore = (schools: SampleSchool[]) => [
+  ...schools,
+  ...Array.from({ length: 4000 - schools.length }, (_, index): SampleSchool => {
+    const one = schools[index % schools.length] as SampleSchool;
+    const number = 1000 + index;
+    return { ...one, id: number, short_name: `${one.short_name} ${number}`, address: `${number}, ${one.address}` };
+  }),
+];
+
 /** What anybody may ask the control plane about schools, without signing in. */
-export function addDirectory({ controlPlane }: SchoolFrame) {
-  const schools = createSchools();
+export function addDirectory({ controlPlane, size }: SchoolFrame) {
+  const schools = size === 'large' ? withMore(createSchools()) : createSchools();
 
   controlPlane.get('/api/app/bypass/home', (c) => c.json({ data: { regions: REGIONS, categories: CATEGORIES } }));
   controlPlane.get('/api/app/bypass/banners', (c) =>

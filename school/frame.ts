@@ -2,7 +2,7 @@ import type { Context, Hono } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import type { Mark } from './attendance';
 import type { ExamRegister } from './exams';
-import type { Account, Membership, People } from './people';
+import type { Account, Membership, People, SchoolSize } from './people';
 
 /** Who sends a request, known to every route behind the sign-in. */
 type Caller = { account: Account; membership: Membership };
@@ -13,6 +13,7 @@ export type SchoolFrame = {
   api: Hono<SchoolEnv>;
   controlPlane: Hono<SchoolEnv>;
   people: People;
+  size: SchoolSize;
   /** All exams with their marks: classes are ranked by them. */
   exams: ExamRegister;
   now: () => Date;

@@ -4,7 +4,7 @@ import { normalizeAppSessionRole } from '../src/core/session/roles';
 import type { AppRole } from '../src/core/session/types';
 import type { NotificationRecord } from '../src/notifications/notificationTypes';
 import { bodyOf, ok, refuse, type SchoolEnv, type SchoolFrame } from './frame';
-import type { Account, People } from './people';
+import { type Account, type People, pick } from './people';
 
 type StoredNotification = Sent<NotificationRecord> & {
   id: number;
@@ -83,9 +83,18 @@ function draftsFor(role: AppRole, account: Account, { students, classes }: Peopl
 }
 
 /** One inbox for each account, with what it gets in each of its roles. */
-export function addNotifications({ api, people, now }: SchoolFrame) {
+export function addNotifications({ api, people, size, now }: SchoolFrame) {
   const inboxes = new Map<number, StoredNotification[]>();
   let lastId = 0;
+
+  /** Years of the same, none of them read. */
+  const addYears = (inbox: StoredNotification[]) => {
+    const samples = [...inbox];
+    for (let number = 0; inbox.length < 5000; number++) {
+      const created_at = new Date(now().getTime() - number * 2_400_000).toISOString();
+      inbox.push({ ...pick(samples, number), id: ++lastId, is_read: false, created_at });
+    }
+  };
 
   const openInbox = (account: Account) => {
     const inbox = account.memberships.flatMap((membership) => {
@@ -104,6 +113,7 @@ export function addNotifications({ api, people, now }: SchoolFrame) {
         }),
       );
     });
+    if (size === 'large') addYears(inbox);
     inbox.sort((a, b) => b.created_at.localeCompare(a.created_at));
     inboxes.set(account.id, inbox);
     return inbox;

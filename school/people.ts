@@ -57,7 +57,17 @@ const GIVEN_NAMES = [
 const BOYS = ['Min Khant', 'Kaung Myat', 'Zwe Pyae', 'Pyae Sone', 'Htet Aung', 'Ye Yint', 'Swan Htet', 'Thant Zin'];
 const LAST_NAMES = ['Kyaw', 'Win', 'Oo', 'Naing', 'Htun', 'Aung', 'Phyo'] as const;
 
-const STUDENTS_A_CLASS = 16;
+/** How many there are, and in a large school. The small one's classes and teachers come first. */
+const SIZES = {
+  small: { classes: CLASS_NAMES.length, studentsInClass: 16, teachers: TEACHERS.length },
+  large: { classes: 120, studentsInClass: 25, teachers: 300 },
+};
+export type SchoolSize = keyof typeof SIZES;
+
+const classNameAt = (index: number) =>
+  CLASS_NAMES[index] ?? `Grade ${1 + Math.floor(index / 12)} ${String.fromCharCode(68 + (index % 12))}`;
+const teacherAt = (index: number) =>
+  TEACHERS[index] ?? [`Daw ${pick(GIVEN_NAMES, index)} ${pick(LAST_NAMES, index * 3)}`, pick(TEACHERS, index)[1]];
 
 /** Each teacher teaches one subject, that of the department. */
 export const subjectIdOf = (teacherId: number) => teacherId - 200;
@@ -65,18 +75,22 @@ export const subjectIdOf = (teacherId: number) => teacherId - 200;
 export const pick = <Item>(items: readonly Item[], index: number) => items[index % items.length] as Item;
 
 /** Everybody at the school. Each call gives a new set, so that one test cannot change another's people. */
-export function createPeople() {
-  const classes: SchoolClass[] = CLASS_NAMES.map((name, index) => ({
-    id: index + 11,
-    name,
-    grade: name.slice(0, name.lastIndexOf(' ')),
-    section: name.slice(name.lastIndexOf(' ') + 1),
-    // The third class is that of the teacher who signs in as "teacher@".
-    teacherId: 201 + ((index + 6) % TEACHERS.length),
-  }));
+export function createPeople(size: SchoolSize = 'small') {
+  const lengths = SIZES[size];
+  const classes = Array.from({ length: lengths.classes }, (_, index): SchoolClass => {
+    const name = classNameAt(index);
+    return {
+      id: index + 11,
+      name,
+      grade: name.slice(0, name.lastIndexOf(' ')),
+      section: name.slice(name.lastIndexOf(' ') + 1),
+      // The third class is that of the teacher who signs in as "teacher@".
+      teacherId: 201 + ((index + 6) % TEACHERS.length),
+    };
+  });
   const students: Student[] = classes.flatMap(({ id: classId }, classIndex) =>
-    Array.from({ length: STUDENTS_A_CLASS }, (_, seat) => {
-      const number = classIndex * STUDENTS_A_CLASS + seat;
+    Array.from({ length: lengths.studentsInClass }, (_, seat) => {
+      const number = classIndex * lengths.studentsInClass + seat;
       const givenName = pick(GIVEN_NAMES, number * 5 + classIndex);
       return {
         id: 1001 + number,
@@ -88,8 +102,11 @@ export function createPeople() {
       };
     }),
   );
-  const teachers: Employee[] = TEACHERS.map(([name, department], index) => ({ id: 201 + index, name, department }));
   const staff: Employee[] = STAFF.map(([name, department], index) => ({ id: 301 + index, name, department }));
+  const teachers = Array.from({ length: lengths.teachers }, (_, index): Employee => {
+    const [name, department] = teacherAt(index);
+    return { id: (index < TEACHERS.length ? 201 : 2001) + index, name, department };
+  });
 
   const account = (id: number, name: string, login: string, roles: string[], more: Partial<Account> = {}): Account => ({
     id,

@@ -2,13 +2,18 @@ import type { AddressInfo } from 'node:net';
 import { serve } from '@hono/node-server';
 import type { Hono } from 'hono';
 import { createSchool, type School, type ServerName } from './createSchool';
+import type { SchoolSize } from './people';
 
 type OpenSchool = { school: School; ports: Record<ServerName, number>; close: () => Promise<void> };
 
 /** Opens a school on two ports; a port that is taken or not named gives way to a free one. */
-export async function serveSchool(wanted: Partial<Record<ServerName, number>> = {}): Promise<OpenSchool> {
+export async function serveSchool(
+  wanted: Partial<Record<ServerName, number>> = {},
+  size?: SchoolSize,
+): Promise<OpenSchool> {
   const ports = { controlPlane: 0, api: 0 };
   const school = createSchool({
+    size,
     // People reach the school under the name by which they reached the control plane: a phone by the machine's address.
     apiBaseUrl: (request) => `http://${new URL(request.url).hostname}:${ports.api}/api/v1/`,
   });

@@ -31,7 +31,10 @@ const networkAddress = Object.values(networkInterfaces())
   .find((one) => one?.family === 'IPv4' && !one.internal)?.address;
 const host = networkAddress ?? 'localhost';
 
-const { school, ports } = await serveSchool({ controlPlane: 4010, api: 4011 });
+const { school, ports } = await serveSchool(
+  { controlPlane: 4010, api: 4011 },
+  process.argv.includes('large') ? 'large' : 'small',
+);
 if (process.argv.includes('public')) school.settings.isSignInRequired = false;
 const controlPlane = `http://${host}:${ports.controlPlane}`;
 const appPort = await freePort(8081);

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import MapView, { type MapMarker as MapMarkerView, Marker, PROVIDER_GOOGLE } from 'react-native-maps';
+import MapView, { type MapMarker as MapMarkerView, Marker, PROVIDER_GOOGLE, type Region } from 'react-native-maps';
 import { useTheme } from '@/theme';
 import { MapFooter } from './MapFooter';
 import { type MapArea, type MapMarker, type MapViewProps, MOVE_MS } from './mapTypes';
@@ -11,6 +11,13 @@ const regionOf = ({ south, west, north, east }: MapArea) => ({
   longitude: (west + east) / 2,
   latitudeDelta: north - south,
   longitudeDelta: east - west,
+});
+
+const areaOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): MapArea => ({
+  south: latitude - latitudeDelta / 2,
+  north: latitude + latitudeDelta / 2,
+  west: longitude - longitudeDelta / 2,
+  east: longitude + longitudeDelta / 2,
 });
 
 /** Google's map takes the place on the drawing that lies on the point, as parts of the drawing's height. */
@@ -52,7 +59,7 @@ function useVisit() {
 }
 
 /** For Android with a key. */
-export function GoogleMap({ area, markers, onPress, footer }: MapViewProps) {
+export function GoogleMap({ area, markers, onPress, onMoved, footer }: MapViewProps) {
   const { isDark } = useTheme();
   const visit = useVisit();
   const map = useRef<MapView>(null);
@@ -77,6 +84,7 @@ export function GoogleMap({ area, markers, onPress, footer }: MapViewProps) {
         showsCompass={false}
         toolbarEnabled={false}
         onPress={onPress}
+        onRegionChangeComplete={(region: Region) => onMoved(areaOf(region))}
       >
         {markers.map((marker, index) => (
           <GoogleMarker key={marker.id} marker={marker} zIndex={index} />

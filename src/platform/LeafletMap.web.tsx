@@ -28,6 +28,11 @@ const boundsOf = ({ south, west, north, east }: MapArea): LatLngBoundsExpression
   [north, east],
 ];
 
+const seenIn = (map: LeafletView): MapArea => {
+  const bounds = map.getBounds();
+  return { south: bounds.getSouth(), west: bounds.getWest(), north: bounds.getNorth(), east: bounds.getEast() };
+};
+
 /** Not while another tab is open. */
 const isVisible = (map: LeafletView) => map.getContainer().clientWidth > 0;
 
@@ -67,7 +72,7 @@ function LeafletMarker({ map, marker, zIndex, wasDragged }: LeafletMarkerProps) 
   );
 }
 
-export function LeafletMap({ area, markers, onPress, footer }: MapViewProps) {
+export function LeafletMap({ area, markers, onPress, onMoved, footer }: MapViewProps) {
   const { isDark, colors } = useTheme();
   const place = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<LeafletView>();
@@ -75,8 +80,8 @@ export function LeafletMap({ area, markers, onPress, footer }: MapViewProps) {
   const draggedAt = useRef(0);
   /** A mouse that drags the map by one of its markers clicks on that marker in the end. */
   const wasDragged = () => Date.now() - draggedAt.current < 100;
-  const latest = useRef({ area, onPress });
-  latest.current = { area, onPress };
+  const latest = useRef({ area, onPress, onMoved });
+  latest.current = { area, onPress, onMoved };
 
   useEffect(() => {
     if (!place.current) return;
@@ -84,6 +89,7 @@ export function LeafletMap({ area, markers, onPress, footer }: MapViewProps) {
     view.fitBounds(boundsOf(shownArea.current), { animate: false });
     new TileLayer(getMapSettings().tileUrl, { maxZoom: 19, updateWhenZooming: false }).addTo(view);
     view.on('click', () => latest.current.onPress());
+    view.on('moveend', () => isVisible(view) && latest.current.onMoved(seenIn(view)));
     view.on('dragend', () => {
       draggedAt.current = Date.now();
     });

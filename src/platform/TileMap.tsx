@@ -28,7 +28,7 @@ const styleOf = ({ isDark, backgroundTertiary }: ThemeColors): StyleSpecificatio
 });
 
 /** For phones without Google's map. */
-export function TileMap({ area, markers, onPress, footer }: MapViewProps) {
+export function TileMap({ area, markers, onPress, onMoved, footer }: MapViewProps) {
   const { colors } = useTheme();
   const style = useMemo(() => styleOf(colors), [colors]);
   const bounds = useMemo<LngLatBounds>(() => [area.west, area.south, area.east, area.north], [area]);
@@ -54,6 +54,10 @@ export function TileMap({ area, markers, onPress, footer }: MapViewProps) {
         touchRotate={false}
         touchPitch={false}
         onPress={onPress}
+        onRegionDidChange={({ nativeEvent }) => {
+          const [west, south, east, north] = nativeEvent.bounds;
+          onMoved({ south, west, north, east });
+        }}
       >
         <Camera initialViewState={start} bounds={bounds} duration={MOVE_MS} easing="ease" />
         {markers.map((marker, index) => (

@@ -1,10 +1,11 @@
-const interRegular: string = require('@expo-google-fonts/inter/400Regular/Inter_400Regular.ttf');
-const interMedium: string = require('@expo-google-fonts/inter/500Medium/Inter_500Medium.ttf');
-const interBold: string = require('@expo-google-fonts/inter/700Bold/Inter_700Bold.ttf');
-const condensedRegular: string = require('@expo-google-fonts/roboto-condensed/400Regular/RobotoCondensed_400Regular.ttf');
-const condensedMedium: string = require('@expo-google-fonts/roboto-condensed/500Medium/RobotoCondensed_500Medium.ttf');
-const condensedBold: string = require('@expo-google-fonts/roboto-condensed/700Bold/RobotoCondensed_700Bold.ttf');
-const fraunces: string = require('@expo-google-fonts/fraunces/400Regular/Fraunces_400Regular.ttf');
+// The system draws the letters of Myanmar and Chinese: these files hold no others than English needs, a tenth of the whole.
+const interRegular: string = require('@fontsource/inter/files/inter-latin-400-normal.woff2');
+const interMedium: string = require('@fontsource/inter/files/inter-latin-500-normal.woff2');
+const interBold: string = require('@fontsource/inter/files/inter-latin-700-normal.woff2');
+const condensedRegular: string = require('@fontsource/roboto-condensed/files/roboto-condensed-latin-400-normal.woff2');
+const condensedMedium: string = require('@fontsource/roboto-condensed/files/roboto-condensed-latin-500-normal.woff2');
+const condensedBold: string = require('@fontsource/roboto-condensed/files/roboto-condensed-latin-700-normal.woff2');
+const fraunces: string = require('@fontsource/fraunces/files/fraunces-latin-400-normal.woff2');
 
 // A browser thickens a face by itself when the style asks for more weight than the face says it has. Headings ask
 // the medium faces for 600.

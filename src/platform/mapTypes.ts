@@ -23,6 +23,8 @@ export type MapViewProps = {
   markers: MapMarker[];
   /** A press on the map itself, beside its markers. */
   onPress: () => void;
+  /** Told what is to be seen, each time that the map has come to rest. */
+  onMoved: (seen: MapArea) => void;
   /** Lies over the lower edge. */
   footer: ReactNode;
 };

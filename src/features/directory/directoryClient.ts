@@ -1,6 +1,7 @@
 import { apiPath } from '@/core/http/apiPath';
 import { askControlPlane } from '@/core/http/askControlPlane';
 import { isRefusal, Refused } from '@/core/http/fetchJson';
+import { fewAtOnce } from '@/core/http/fewAtOnce';
 import { field, type Reader, rows, textOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import {
@@ -16,7 +17,6 @@ import { listNameOf } from './schoolTexts';
 const LONGEST_WAIT_MS = 15_000;
 const LIST_LIFETIME_MS = 5 * 60_000;
 const DETAIL_LIFETIME_MS = 30 * 60_000;
-const REQUESTS_AT_ONCE = 8;
 
 /** Keeps answers while the app runs, each for a time. */
 function createMemory<Value>(lifetimeMs: number) {
@@ -105,15 +105,13 @@ export async function fetchSchoolDetail(id: RecordId): Promise<PublicSchool> {
 export async function fetchSchoolDetailsMap(ids: RecordId[]): Promise<Map<string, PublicSchool | undefined>> {
   const waiting = [...new Set(ids.map(String))].filter(Boolean);
   const found = new Map<string, PublicSchool | undefined>();
-  const takeTurns = async () => {
-    for (let id = waiting.shift(); id; id = waiting.shift()) {
-      try {
-        found.set(id, await fetchSchoolDetail(id));
-      } catch (error) {
-        if (isRefusal(error)) found.set(id, undefined);
-      }
+  const find = async (id: string) => {
+    try {
+      found.set(id, await fetchSchoolDetail(id));
+    } catch (error) {
+      if (isRefusal(error)) found.set(id, undefined);
     }
   };
-  await Promise.all(Array.from({ length: REQUESTS_AT_ONCE }, takeTurns));
+  await fewAtOnce(() => waiting.shift(), find);
   return found;
 }

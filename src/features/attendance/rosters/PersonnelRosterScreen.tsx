@@ -5,7 +5,7 @@ import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { showFailure } from '@/components/showFailure';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
-import { todayKey } from '@/dates/calendar';
+import { useToday } from '@/dates/useToday';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { ATTENDANCE_GREEN, PERSONNEL_MARKS } from '../marks';
 import { PersonRow } from './PersonRow';
@@ -22,7 +22,7 @@ const renderPerson = ({ item }: { item: PersonnelAttendanceEntry }) => <PersonRo
 /** Who of the school's own people is there today. */
 function PersonnelRosterScreen({ roster }: { roster: PersonnelRoster }) {
   const { t, language } = useAppTranslation();
-  const [today] = useState(todayKey);
+  const today = useToday();
   const [query, setQuery] = useState('');
   const load = useKeyedLoad(`${today} in ${language}`, () => getPersonnelDay(roster, today), {
     onFailure: (error) => showFailure(error, roster.failureKey),

@@ -11,6 +11,7 @@ import { showAlert } from '@/platform/alert';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { ATTENDANCE_GREEN, STUDENT_MARKS } from '../marks';
 import type { AttendanceParams } from '../routes';
+import { OfToday } from './OfToday';
 import { RosterTop } from './RosterTop';
 import { StudentMarkRow } from './StudentMarkRow';
 import { StaffStudentAttendanceClassListScreen } from './StudentRostersScreen';
@@ -22,18 +23,18 @@ import { useStudentRosters } from './useStudentRosters';
 export function StaffStudentAttendanceScreen({ route }: ScreenProps<AttendanceParams, 'StaffStudentAttendance'>) {
   const { classId, className } = route.params ?? {};
   return classId ? (
-    <OneClassRoster classId={classId} givenName={className ?? ''} />
+    <OfToday>{(today) => <OneClassRoster classId={classId} givenName={className ?? ''} today={today} />}</OfToday>
   ) : (
     <StaffStudentAttendanceClassListScreen />
   );
 }
 
-function OneClassRoster({ classId, givenName }: { classId: RecordId; givenName: string }) {
+function OneClassRoster({ classId, givenName, today }: { classId: RecordId; givenName: string; today: string }) {
   const { t } = useAppTranslation();
   const portal = useMemo(() => oneClassRoster(classId, givenName), [classId, givenName]);
-  const { load, classes, drafts, isSending, ...roster } = useStudentRosters(portal);
+  const { load, classes, drafts, isSending, ...roster } = useStudentRosters(portal, today);
   const [query, setQuery] = useState('');
-  const students = classes.flatMap((one) => one.students);
+  const students = classes.flatMap((one) => one.students ?? []);
   const found = students.filter(({ name, rollNo }) => isFoundBy(query, name, rollNo));
 
   const submit = () => {

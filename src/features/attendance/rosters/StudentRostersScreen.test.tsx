@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
-import { pause } from '@tests/clock';
+import { watchAppState } from '@tests/appState';
+import { pause, setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { signInAs } from '@tests/signInAs';
 import { logout } from '@/core/account/session';
@@ -35,6 +36,47 @@ const shownMarks = (...classIds: number[]) =>
 beforeEach(() => {
   // Some of the sample school's students share a name.
   for (const student of school.people.students) student.name = `Student ${student.id}`;
+});
+
+afterEach(() => jest.useRealTimers());
+
+it('shows the classes before their students, and loads those of the open class first, and alone on return', async () => {
+  const changeAppState = watchAppState();
+  const askedFor = () => school.requestsTo('GET /staff/attendance/students').map(({ query }) => Number(query.class_id));
+  const answer = school.hold('GET /staff/attendance/students');
+  await renderScreen(StaffStudentAttendanceClassListScreen, undefined, { as: 'staff' });
+  await screen.findByText('Grade 10 C');
+  press('Grade 10 C');
+  await waitFor(() => expect(askedFor()).toEqual([11, 12, 13, 14]));
+  expect(screen.getByLabelText('Present: -')).toBeVisible();
+
+  answer();
+  expect(await screen.findByLabelText(/^Present: \d/)).toBeVisible();
+  expect(askedFor()).toEqual([11, 12, 13, 14, 16, 15]);
+
+  await changeAppState('background');
+  await changeAppState('active');
+  await waitFor(() => expect(askedFor().slice(6)).toEqual([16]));
+});
+
+it('marks the day that it is now, however long the page has been open', async () => {
+  setToday(new Date(2027, 0, 1, 16));
+  const changeAppState = watchAppState();
+  await renderScreen(AdminStudentAttendanceClassListScreen, undefined, { as: 'admin' });
+  await screen.findByText('Date - 1.1.2027');
+  mark(12, 'Leave');
+
+  setToday(new Date(2027, 0, 2, 8));
+  await changeAppState('active');
+  await screen.findByText('Date - 2.1.2027');
+  await screen.findByText('Grade 2 A');
+  mark(11, 'Absent');
+  press('Submit Attendance');
+  await waitFor(() => expect(alerts()).toHaveLength(1));
+  const sent = school.requests.filter(({ method, path }) => method === 'POST' && path.includes('/attendance/'));
+  expect(sent.map(({ path, body }) => [path.split('/').at(-1), (body as { date: string }).date])).toEqual([
+    ['11', '2027-01-02'],
+  ]);
 });
 
 const REFUSAL = { success: false, message: 'The day is closed' };
@@ -123,13 +165,12 @@ it('keeps all marks when the classes could not be loaded after one of them was s
   mark(11, 'Present');
   mark(12, 'Absent');
   school.reply('POST /admin/attendance/students/classes/12', 422, REFUSAL);
-  school.reply('GET /admin/attendance/students', 422, { success: false, message: 'Not now' }, 2);
+  school.reply('GET /admin/attendance/students', 422, { success: false }, 2);
 
   press('Submit Attendance');
-  await waitFor(() => expect(alerts()).toHaveLength(3));
+  await waitFor(() => expect(alerts()).toHaveLength(2));
   expect(alerts()).toEqual([
     ['Success', 'Grade 2 A attendance submitted successfully.'],
-    ['Error', 'Not now'],
     ['Error', 'The day is closed'],
   ]);
   expect(shownMarks(11, 12)).toEqual(['Present', 'Absent']);
@@ -140,7 +181,7 @@ it('gives marks up when the list is pulled down, but not for a refresh that fail
   await screen.findByText('Grade 2 A');
   mark(11, 'Absent');
   search('');
-  school.reply('GET /staff/attendance/students', 422, { success: false }, 1);
+  school.reply('GET /staff/attendance/student-classes', 422, { success: false }, 1);
 
   await pullToRefresh();
   expect(alerts()).toEqual([['Error', expect.any(String)]]);

@@ -1,7 +1,9 @@
 import { useCallback, useMemo, useState } from 'react';
 import { AppText } from '@/components/AppText';
 import { EmptyState } from '@/components/EmptyState';
+import { FailedLoad } from '@/components/FailedLoad';
 import { LoadedList } from '@/components/LoadedList';
+import { LoadingView } from '@/components/LoadingView';
 import { SaveButton } from '@/components/SaveButton';
 import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
@@ -9,6 +11,7 @@ import { plainDate } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { ATTENDANCE_GREEN, STUDENT_MARKS } from '../marks';
 import { ClassCard } from './ClassCard';
+import { OfToday } from './OfToday';
 import { RosterTop } from './RosterTop';
 import { StudentMarkRow } from './StudentMarkRow';
 import { ADMIN_ROSTERS, STAFF_ROSTERS, type StudentRosterPortal } from './studentRosterPortals';
@@ -21,11 +24,15 @@ function keyOf(item: RosterItem) {
 }
 
 /** The day's classes one under another; the students of the open one can be marked. */
-function StudentRostersScreen({ portal }: { portal: StudentRosterPortal }) {
+function StudentRosters({ portal, today }: { portal: StudentRosterPortal; today: string }) {
   const { t } = useAppTranslation();
-  const { load, classes, drafts, isSending, sendingClassId, ...rosters } = useStudentRosters(portal);
   const [query, setQuery] = useState('');
   const [openClassId, setOpenClassId] = useState<string>();
+  const { load, others, classes, drafts, isSending, sendingClassId, ...rosters } = useStudentRosters(
+    portal,
+    today,
+    openClassId,
+  );
   const items = useMemo(() => rosterItems(classes, openClassId, query), [classes, openClassId, query]);
   const toggleClass = useCallback(
     (classId: string) => setOpenClassId((open) => (open === classId ? undefined : classId)),
@@ -56,6 +63,12 @@ function StudentRostersScreen({ portal }: { portal: StudentRosterPortal }) {
         );
       case 'nobody':
         return <EmptyState message={t('staff.attendance.noStudentsInClass')} />;
+      case 'missing':
+        return others.hasFailed && others.status === 'ready' ? (
+          <FailedLoad isSmall onRetry={others.reload} />
+        ) : (
+          <LoadingView isSmall color={ATTENDANCE_GREEN} />
+        );
     }
   };
 
@@ -92,5 +105,9 @@ function StudentRostersScreen({ portal }: { portal: StudentRosterPortal }) {
   );
 }
 
-export const StaffStudentAttendanceClassListScreen = () => <StudentRostersScreen portal={STAFF_ROSTERS} />;
-export const AdminStudentAttendanceClassListScreen = () => <StudentRostersScreen portal={ADMIN_ROSTERS} />;
+export const StaffStudentAttendanceClassListScreen = () => (
+  <OfToday>{(today) => <StudentRosters portal={STAFF_ROSTERS} today={today} />}</OfToday>
+);
+export const AdminStudentAttendanceClassListScreen = () => (
+  <OfToday>{(today) => <StudentRosters portal={ADMIN_ROSTERS} today={today} />}</OfToday>
+);

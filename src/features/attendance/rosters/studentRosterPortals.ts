@@ -5,37 +5,33 @@ import { adminAttendanceService } from '../adminAttendanceService';
 import { attendanceService } from '../attendanceService';
 import { type ChangedClass, classEntry, type RosterDay, type StudentEntry, studentEntries } from './studentRosterRules';
 
-type ClassRoster = { date?: string; students: StudentEntry[] };
-
 /** Whose students are marked, and by which requests. */
 export type StudentRosterPortal = {
-  getDay: (today: string) => Promise<RosterDay>;
-  /** Without it the whole day is loaded again when a class has been saved. */
-  getClass?: (classId: RecordId, today: string) => Promise<ClassRoster>;
+  /** The classes of the day, with the students of the open one, or of as many as the school names at once. */
+  getDay: (today: string, openClassId?: string) => Promise<RosterDay>;
+  getStudents: (classId: RecordId, today: string) => Promise<StudentEntry[]>;
   submit: (changed: ChangedClass, today: string) => Promise<ApiResponse>;
   loadFailedKey: string;
 };
 
 /** A class whose students the school refuses to name has nobody to mark; the others can still be marked. */
-function nobodyIfRefused(error: unknown) {
+export function nobodyIfRefused(error: unknown): StudentEntry[] {
   if (!(error instanceof ExplainedError)) throw error;
-  return { date: '', students: [] };
+  return [];
 }
 
 export const STAFF_ROSTERS: StudentRosterPortal = {
-  async getDay(today) {
-    const { date, classes } = await attendanceService.getStaffStudentAttendanceClasses(today);
-    const rosters = await Promise.all(
-      classes.map(({ id }) => attendanceService.getStaffStudentsAttendanceForClass(id, today).catch(nobodyIfRefused)),
-    );
-    return {
-      date: [today, date, ...rosters.map((roster) => roster.date)].filter(Boolean).at(-1) ?? today,
-      classes: classes.map((one, index) => classEntry({ ...one, students: rosters[index]?.students ?? [] })),
-    };
+  async getDay(today, openClassId) {
+    const [{ date, classes }, open] = await Promise.all([
+      attendanceService.getStaffStudentAttendanceClasses(today),
+      openClassId && attendanceService.getStaffStudentsAttendanceForClass(openClassId, today).catch(() => undefined),
+    ]);
+    const studentsOf = (id: RecordId) => (open && isSameId(id, openClassId) ? open.students : undefined);
+    return { date: date || today, classes: classes.map((one) => classEntry({ ...one, students: studentsOf(one.id) })) };
   },
-  async getClass(classId, today) {
-    const { date, students } = await attendanceService.getStaffStudentsAttendanceForClass(classId, today);
-    return { date, students: studentEntries(classId, students) };
+  async getStudents(classId, today) {
+    const { students } = await attendanceService.getStaffStudentsAttendanceForClass(classId, today);
+    return studentEntries(classId, students);
   },
   submit: ({ id, marks }, today) =>
     attendanceService.submitStaffStudentsAttendance({ date: today, class_id: id, attendance: marks }),
@@ -46,6 +42,10 @@ export const ADMIN_ROSTERS: StudentRosterPortal = {
   async getDay(today) {
     const { date, classes } = await adminAttendanceService.getStudentAttendance(today);
     return { date: date || today, classes: classes.map(classEntry) };
+  },
+  async getStudents(classId, today) {
+    const { classes } = await ADMIN_ROSTERS.getDay(today);
+    return classes.find(({ id }) => isSameId(id, classId))?.students ?? [];
   },
   submit: ({ id, marks }, today) =>
     adminAttendanceService.submitStudentAttendanceForClass(id, { date: today, records: marks }),

@@ -15,7 +15,7 @@ const aClass = (id: number | string, ...statuses: string[]) =>
   });
 
 it('reads the marks that the school has recorded', () => {
-  const { students } = aClass(7, 'present', 'ABSENT', 'Leave', 'late', '', 'sick');
+  const { students = [] } = aClass(7, 'present', 'ABSENT', 'Leave', 'late', '', 'sick');
   const read = students.map(({ recordedMark }) => recordedMark);
   expect(read).toEqual(['present', 'absent', 'leave', 'leave', null, null]);
 });
@@ -44,7 +44,7 @@ it('gives a draft up for what somebody else has recorded since', () => {
 
 it('sends classes with numbers first, in their order', () => {
   const classes = ['b', 12, 'a', 7, 9].map((id) => aClass(id, ''));
-  const students = classes.flatMap((one) => (one.id === '9' ? [] : one.students));
+  const students = classes.flatMap(({ id, students = [] }) => (id === '9' ? [] : students));
   const drafts = students.reduce((now: Drafts, student) => markStudent(now, student, 'leave'), {});
   expect(changedClasses(classes, drafts).map(({ id }) => id)).toEqual(['7', '12', 'b', 'a']);
 });

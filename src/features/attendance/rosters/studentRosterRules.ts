@@ -11,7 +11,8 @@ export type StudentEntry = {
   rollNo: string;
   recordedMark: StudentMark | null;
 };
-export type ClassEntry = { id: string; name: string; studentCount: number; students: StudentEntry[] };
+/** Its students may still be on their way. */
+export type ClassEntry = { id: string; name: string; studentCount: number; students?: StudentEntry[] };
 /** `date` is the server's day. */
 export type RosterDay = { date: string; classes: ClassEntry[] };
 
@@ -19,7 +20,7 @@ export type RosterDay = { date: string; classes: ClassEntry[] };
 type DraftMark = { mark: StudentMark | null; over: StudentMark | null };
 /** By class, then by student. */
 export type Drafts = Record<string, Record<string, DraftMark>>;
-type ListedClass = Pick<DayClass, 'id' | 'name' | 'students'> & { student_count?: number };
+type ListedClass = Pick<DayClass, 'id' | 'name'> & { student_count?: number; students?: StudentRow[] };
 export type ChangedClass = { id: string; name: string; marks: { student_id: RecordId; status: StudentMark }[] };
 
 /** Here a student who came late counts as excused. */
@@ -39,8 +40,8 @@ export function classEntry({ id, name, student_count: studentCount, students }: 
   return {
     id: String(id),
     name,
-    studentCount: studentCount ?? students.length,
-    students: studentEntries(id, students),
+    studentCount: studentCount ?? students?.length ?? 0,
+    students: students && studentEntries(id, students),
   };
 }
 
@@ -82,19 +83,16 @@ export const hasMarks = (students: StudentEntry[], { marks }: ChangedClass) =>
     students.some(({ id, recordedMark }) => isSameId(id, student_id) && recordedMark === status),
   );
 
-/** The day once the school has taken the marks of a class. */
-export function recordMarks(day: RosterDay, { id: classId, marks }: ChangedClass): RosterDay {
-  const record = (student: StudentEntry): StudentEntry => {
+/** The students of a class once the school has taken its marks. */
+export const recordMarks = (students: StudentEntry[], { marks }: ChangedClass): StudentEntry[] =>
+  students.map((student) => {
     const taken = marks.find(({ student_id: id }) => isSameId(id, student.id));
     return taken ? { ...student, recordedMark: taken.status } : student;
-  };
-  const classes = day.classes.map((one) => (one.id === classId ? { ...one, students: one.students.map(record) } : one));
-  return { ...day, classes };
-}
+  });
 
 /** Classes with numbers for ids come first and in their order, as the keys of an object do. */
 export function changedClasses(classes: ClassEntry[], drafts: Drafts): ChangedClass[] {
-  const changed = classes.map(({ id, name, students }) => ({
+  const changed = classes.map(({ id, name, students = [] }) => ({
     id,
     name,
     marks: students.flatMap((student) => {
@@ -110,26 +108,29 @@ export type RosterItem =
   | { kind: 'class'; schoolClass: ClassEntry }
   | { kind: 'found'; count: number }
   | { kind: 'student'; student: StudentEntry; className?: string }
-  | { kind: 'nobody' };
-
-const NOBODY: RosterItem[] = [{ kind: 'nobody' }];
+  | { kind: 'nobody' }
+  /** There are students that have not come yet. */
+  | { kind: 'missing' };
 
 /** What the list shows: classes, the open one with its students, or whomever a search finds in all classes. */
 export function rosterItems(classes: ClassEntry[], openClassId: string | undefined, query: string): RosterItem[] {
   if (classes.length === 0) return [];
-  const orNobody = (items: RosterItem[]) => (items.length > 0 ? items : NOBODY);
+  /** Below the students of these classes, or in their place. */
+  const endOf = (shown: ClassEntry[], items: RosterItem[]): RosterItem[] => {
+    if (shown.some(({ students }) => !students)) return [{ kind: 'missing' }];
+    return items.length > 0 ? [] : [{ kind: 'nobody' }];
+  };
   if (!query.trim()) {
-    return classes.flatMap((schoolClass): RosterItem[] => [
-      { kind: 'class', schoolClass },
-      ...(schoolClass.id === openClassId
-        ? orNobody(schoolClass.students.map((student) => ({ kind: 'student', student })))
-        : []),
-    ]);
+    return classes.flatMap((schoolClass): RosterItem[] => {
+      if (schoolClass.id !== openClassId) return [{ kind: 'class', schoolClass }];
+      const items = (schoolClass.students ?? []).map((student): RosterItem => ({ kind: 'student', student }));
+      return [{ kind: 'class', schoolClass }, ...items, ...endOf([schoolClass], items)];
+    });
   }
-  const found = classes.flatMap(({ name: className, students }) =>
+  const found = classes.flatMap(({ name: className, students = [] }) =>
     students
       .filter(({ name, rollNo }) => isFoundBy(query, name, rollNo))
       .map((student): RosterItem => ({ kind: 'student', student, className })),
   );
-  return [{ kind: 'found', count: found.length }, ...orNobody(found)];
+  return [{ kind: 'found', count: found.length }, ...found, ...endOf(classes, found)];
 }

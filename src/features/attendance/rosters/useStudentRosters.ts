@@ -2,13 +2,11 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { deliver } from '@/core/http/deliver';
 import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
-import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { withinTime } from '@/core/http/withinTime';
 import { isSameId } from '@/core/session/ids';
 import { rememberSession } from '@/core/session/rememberSession';
 import { useDraft } from '@/core/session/useDraft';
-import { todayKey } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { StudentMark } from '../attendanceTypes';
@@ -16,7 +14,6 @@ import { countMarks, STUDENT_MARKS } from '../marks';
 import type { StudentRosterPortal } from './studentRosterPortals';
 import {
   type ChangedClass,
-  type ClassEntry,
   changedClasses,
   type Drafts,
   dropDrafts,
@@ -27,39 +24,33 @@ import {
   type StudentEntry,
   shownMark,
 } from './studentRosterRules';
+import { useRosterDay } from './useRosterDay';
 
-const NO_CLASSES: ClassEntry[] = [];
 const NO_DRAFTS: Drafts = {};
 
 /** Today's students by class, with the marks that have not been sent yet. */
-export function useStudentRosters(portal: StudentRosterPortal) {
-  const { t, language } = useAppTranslation();
-  const [today] = useState(todayKey);
+export function useStudentRosters(portal: StudentRosterPortal, today: string, openClassId?: string) {
+  const { t } = useAppTranslation();
   const [drafts, setDrafts] = useDraft(`rosters/${today}`, NO_DRAFTS);
   const [sendingClassId, setSendingClassId] = useState<string>();
   const { isLoading: isSending, send } = useSending(`day marks/${today}`);
 
   /** What a pull gives up. It stays when the pull fails. */
   const givenUp = useRef(NO_DRAFTS);
-  const load = useKeyedLoad(
-    `${today} in ${language}`,
-    async () => {
-      const day = await portal.getDay(today);
-      const earlier = givenUp.current;
-      if (earlier !== NO_DRAFTS) setDrafts((now) => dropDrafts(now, earlier));
-      return day;
-    },
-    // The same marks can be sent from another page.
-    {
-      refreshesOnReturn: true,
-      onFailure: (error) => showFailure(error, portal.loadFailedKey),
-    },
-  );
-  useAfterEarlierVisit(`day marks/${today}`, () => void load.refresh());
-  const classes = load.data?.classes ?? NO_CLASSES;
+  const { list, others, date, classes, changeClass } = useRosterDay(portal, today, openClassId, () => {
+    const earlier = givenUp.current;
+    if (earlier !== NO_DRAFTS) setDrafts((now) => dropDrafts(now, earlier));
+  });
+  const refresh = async () => {
+    await list.refresh();
+    void others.refresh();
+  };
+  useAfterEarlierVisit(`day marks/${today}`, () => void refresh());
   const changed = useMemo(() => changedClasses(classes, drafts), [classes, drafts]);
   const counts = useMemo(() => {
-    const marks = classes.flatMap(({ students }) => students.map((student) => shownMark(student, drafts)));
+    // Those of some classes would pass for those of the school.
+    if (classes.some(({ students }) => !students)) return undefined;
+    const marks = classes.flatMap(({ students = [] }) => students.map((student) => shownMark(student, drafts)));
     return countMarks(STUDENT_MARKS, marks);
   }, [classes, drafts]);
 
@@ -70,23 +61,13 @@ export function useStudentRosters(portal: StudentRosterPortal) {
 
   /** Others may have marked the class meanwhile. */
   const reloadClass = async (classId: string) => {
-    if (!portal.getClass) return load.refresh();
-    const roster = await portal.getClass(classId, today).catch(() => undefined);
-    if (!roster) return;
-    load.change((day) => ({
-      date: roster.date || day.date,
-      classes: day.classes.map((one) => (one.id === classId ? { ...one, students: roster.students } : one)),
-    }));
-  };
-
-  const getStudents = async (classId: string) => {
-    if (portal.getClass) return (await portal.getClass(classId, today)).students;
-    return (await portal.getDay(today)).classes.find(({ id }) => id === classId)?.students ?? [];
+    const students = await portal.getStudents(classId, today).catch(() => undefined);
+    if (students) changeClass(classId, () => students);
   };
 
   /** Those of students whom nobody else has marked since: sent all the same, they would take the place of the newer ones. */
   const findFreeMarks = async ({ id: classId, marks }: ChangedClass) => {
-    const students = await withinTime(getStudents(classId)).catch(() => undefined);
+    const students = await withinTime(portal.getStudents(classId, today)).catch(() => undefined);
     return marks.filter(({ student_id, status }) => {
       const student = students?.find(({ id }) => isSameId(id, student_id));
       return !student || shownMark(student, drafts) === status;
@@ -104,9 +85,9 @@ export function useStudentRosters(portal: StudentRosterPortal) {
       const { message } = await deliver({
         key: `day marks/${today}/${one.id}/${JSON.stringify(one.marks)}`,
         send: () => portal.submit(one, today),
-        isDone: async () => hasMarks(await getStudents(one.id), one),
+        isDone: async () => hasMarks(await portal.getStudents(one.id, today), one),
       });
-      load.change((day) => recordMarks(day, one));
+      changeClass(one.id, (students) => recordMarks(students, one));
       setDrafts((now) => liftDrafts(dropDrafts(now, { [one.id]: drafts[one.id] ?? {} }), one));
       void reloadClass(one.id);
       showAlert(
@@ -135,20 +116,17 @@ export function useStudentRosters(portal: StudentRosterPortal) {
     if (isSending) return;
     // Those of classes that this page does not show are kept.
     givenUp.current = Object.fromEntries(classes.flatMap(({ id }) => (drafts[id] ? [[id, drafts[id]]] : [])));
-    await load.refresh();
+    await refresh();
     givenUp.current = NO_DRAFTS;
   };
 
   return {
-    // A class that is loaded again after it was saved does not pull the list down.
-    load: {
-      ...load,
-      status: sendingClassId && load.status === 'refreshing' ? 'ready' : load.status,
-      refresh: pullDown,
-    },
-    date: load.data?.date ?? today,
+    load: { ...list, refresh: pullDown },
+    /** Of the students that come behind the classes. */
+    others,
+    date,
     classes,
-    counts: load.data && counts,
+    counts: list.data && counts,
     drafts,
     mark,
     hasChanges: changed.length > 0,

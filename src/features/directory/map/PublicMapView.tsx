@@ -9,11 +9,13 @@ import type { SchoolSummary } from '../directoryTypes';
 import { createMarkers } from './createMarkers';
 import { PinTexts } from './MapPins';
 import { MapNotice, MapVeil } from './MapStatus';
+import { thinOut } from './mapAreas';
 import { NearbyPanel } from './NearbyPanel';
 import { NearbyToggle } from './NearbyToggle';
 import { listNearby } from './nearbySchools';
 import { overMap } from './overMap';
 import { RecenterButton } from './RecenterButton';
+import { pointOf } from './schoolMapPins';
 import type { MapScreenState } from './useMapScreen';
 import { PANEL_PART, usePublicMapView } from './usePublicMapView';
 
@@ -33,8 +35,9 @@ export function PublicMapView({ MapView, state, onSchoolPress }: PublicMapViewPr
   const { all, listed, areNear } = listNearby(pins, coords);
   const selected = all.find(({ pin }) => isSameId(pin.id, view.selectedId));
 
+  const drawn = thinOut(pins, pointOf, view.seen, view.width);
   const markers = createMarkers({
-    pins,
+    pins: selected && !drawn.includes(selected.pin) ? [...drawn, selected.pin] : drawn,
     selected,
     visitor: isPermitted ? coords : undefined,
     isDark: colors.isDark,
@@ -67,7 +70,13 @@ export function PublicMapView({ MapView, state, onSchoolPress }: PublicMapViewPr
 
   return (
     <View style={styles.space} onLayout={({ nativeEvent }) => view.setSize(nativeEvent.layout)}>
-      <MapView area={view.area} markers={markers} onPress={view.clearSelection} footer={footer} />
+      <MapView
+        area={view.area}
+        markers={markers}
+        onPress={view.clearSelection}
+        onMoved={view.setSeen}
+        footer={footer}
+      />
       <MapVeil state={state} />
       <View style={styles.top}>
         <View style={styles.buttons}>

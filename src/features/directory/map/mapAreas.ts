@@ -16,6 +16,25 @@ export const areaAround = ({ lat, lng }: GeoPoint, span: number): MapArea => ({
   east: lng + span / 2,
 });
 
+/** In points: of pins that stand nearer to each other, one covers the others. */
+const ROOM_OF_PIN = 24;
+
+/** The points worth drawing: those in sight, with some around for who moves the map, and one where several would lie. */
+export function thinOut<Item>(items: Item[], pointOf: (item: Item) => GeoPoint, seen: MapArea, width: number): Item[] {
+  const { south, north, west, east } = seen;
+  const [aside, beyond] = [(east - west) / 4, (north - south) / 4];
+  // In steps: else a map that moves a little would choose other ones.
+  const room = 2 ** Math.round(Math.log2(((east - west) / width) * ROOM_OF_PIN));
+  const drawn = new Map<string, Item>();
+  for (const item of items) {
+    const { lat, lng } = pointOf(item);
+    const isNear = lat > south - beyond && lat < north + beyond && lng > west - aside && lng < east + aside;
+    const place = `${Math.floor(lat / room)} ${Math.floor(lng / room)}`;
+    if (isNear && !drawn.has(place)) drawn.set(place, item);
+  }
+  return [...drawn.values()];
+}
+
 /** Widens a stretch of degrees by what is covered at both ends of the pixels on which it is drawn. */
 function widen(from: number, to: number, pixels: number, before: number, after: number): [number, number] {
   // On a very small map the stretch still gets a part of it.

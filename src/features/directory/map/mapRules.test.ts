@@ -3,7 +3,7 @@ import type { GeoPoint, LocationError } from '@/platform/locationTypes';
 import { readSchools } from '../directoryTypes';
 import { formatDistanceKm } from './formatDistanceKm';
 import { buildGeocodeQueries, pickPlace } from './geocoder';
-import { areaOf } from './mapAreas';
+import { areaOf, thinOut } from './mapAreas';
 import { afterLocating, UNKNOWN_LOCATION } from './mapRegions';
 import { listNearby, listWithoutMap } from './nearbySchools';
 import type { SchoolMapPin } from './schoolMapPins';
@@ -57,6 +57,13 @@ it('shows all points beside what lies over the edges of the map', () => {
   expect(area.north).toBeCloseTo(16.925);
   expect(area.west).toBeCloseTo(96.05);
   expect(area.east).toBeCloseTo(96.35);
+});
+
+it('draws what is in sight, and one pin where several would lie', () => {
+  const seen = { south: 16, north: 17, west: 96, east: 97 };
+  const points = { first: at(16.5, 96.5), below: at(16.501, 96.501), beside: at(16.7, 96.5), far: at(16.5, 97.4) };
+  const drawn = thinOut(Object.keys(points) as (keyof typeof points)[], (name) => points[name], seen, 360);
+  expect(drawn).toEqual(['first', 'beside']);
 });
 
 const KM = 1 / 111.195;

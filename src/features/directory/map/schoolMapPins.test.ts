@@ -24,20 +24,34 @@ it('places what the phone remembers at once, and asks for one of the others afte
   await store.setItem(keyOf('103'), JSON.stringify({ address: 'Somewhere else', latitude: 1, longitude: 1 }));
   const run = build(['101', '102', '103', 'unknown']);
   await wait(10);
-  expect(run.settled.map((pin) => pin?.id)).toEqual([102, undefined, 101]);
-  expect(run.settled[0]).toMatchObject({ short_name: 'BEHS 2 Hlaing', latitude: 16.5 });
+  expect(new Set(run.settled.map((pin) => pin?.id))).toEqual(new Set([undefined, 102, 103]));
+  expect(run.settled).toContainEqual(expect.objectContaining({ short_name: 'BEHS 2 Hlaing', latitude: 16.5 }));
   await wait(1080);
   expect(school.requestsTo(SEARCH)).toHaveLength(1);
   await wait(20);
   await run.ended;
-  expect(run.settled[3]).toMatchObject({ id: 103, latitude: expect.closeTo(16.83, 1) });
-  expect(JSON.parse((await store.getItem(keyOf('103'))) ?? '')).toMatchObject({ latitude: run.settled[3]?.latitude });
+  expect(run.settled[3]).toMatchObject({ id: 101, latitude: expect.closeTo(16.83, 1) });
+  expect(JSON.parse((await store.getItem(keyOf('101'))) ?? '')).toMatchObject({ latitude: run.settled[3]?.latitude });
   expect(school.requestsTo(SEARCH)[0]).toMatchObject({
     query: { format: 'json', limit: '5', addressdetails: '0' },
     headers: { 'user-agent': 'Tavenor/1.0 (public map)' },
   });
   expect(school.requests.filter(({ headers }) => 'authorization' in headers)).toEqual([]);
   await wait(1100);
+});
+
+it('places each school as soon as its own record has come, and asks for no more records than it can search for', async () => {
+  const recordsAsked = () => school.requests.filter(({ path }) => path.includes('/bypass/schools/')).length;
+  const run = build(['104', '105', '106', '107', '108', '109']);
+  await wait(10);
+  expect(run.settled).toHaveLength(1);
+  expect(recordsAsked()).toBeLessThanOrEqual(5);
+  await wait(1200);
+  expect(run.settled).toHaveLength(2);
+  expect(recordsAsked()).toBeLessThanOrEqual(6);
+  run.isWanted = false;
+  await wait(2000);
+  await run.ended;
 });
 
 it('keeps the pace over all runs, and one that was superseded only stores the answer that is on its way', async () => {
@@ -59,6 +73,6 @@ it('keeps the pace over all runs, and one that was superseded only stores the an
 });
 
 it('fails when the directory tells nothing about any school', async () => {
-  school.reply('GET /api/app/bypass/schools/108', 503, {});
-  await expect(build(['108']).ended).rejects.toThrow();
+  school.reply('GET /api/app/bypass/schools/112', 503, {});
+  await expect(build(['112']).ended).rejects.toThrow();
 });

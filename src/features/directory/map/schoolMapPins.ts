@@ -1,6 +1,8 @@
+import { isRefusal } from '@/core/http/fetchJson';
+import { fewAtOnce } from '@/core/http/fewAtOnce';
 import type { GeoPoint } from '@/platform/locationTypes';
 import { store } from '@/platform/store';
-import { fetchSchoolDetailsMap } from '../directoryClient';
+import { fetchSchoolDetail } from '../directoryClient';
 import type { PublicSchool, SchoolSummary } from '../directoryTypes';
 import { geocodeSchool } from './geocoder';
 
@@ -38,37 +40,42 @@ const toSchoolMapPin = ({ id, name, short_name, type }: PublicSchool, entry: Geo
   type,
 });
 
+/** Nothing where the directory has no record of a school. */
+const findRecord = (id: string) =>
+  fetchSchoolDetail(id).catch((error) => {
+    if (!isRefusal(error)) throw error;
+    return undefined;
+  });
+
 /**
- * Finds out where schools stand: from what the phone remembers at once, then by asking for one after the other. Fails in
- * the end when some answers did not come: it is worth trying again with the schools that are not settled.
+ * Finds out where schools stand, each as soon as its own record has come: first those that the phone remembers. The others
+ * are searched for one after the other, and their records come no sooner than that. Fails in the end when some answers did
+ * not come: it is worth trying again with the schools that are not settled.
  */
 export async function buildSchoolMapPins(ids: string[], regionName: string, { isWanted, onSettled }: Listener) {
-  const [stored, details] = await Promise.all([
-    store.multiGet(ids.map((id) => KEY_PREFIX + id)).catch(() => undefined),
-    fetchSchoolDetailsMap(ids),
-  ]);
-  let isComplete = ids.every((id) => details.has(id));
+  const stored = await store.multiGet(ids.map((id) => KEY_PREFIX + id)).catch(() => undefined);
+  const entries = new Map(ids.map((id) => [id, readEntry(stored?.[KEY_PREFIX + id])]));
+  const waiting = [...ids.filter((id) => entries.get(id)), ...ids.filter((id) => !entries.get(id))];
 
-  const unknown: { id: string; key: string; school: PublicSchool; address: string }[] = [];
-  for (const id of ids.filter((id) => details.has(id))) {
-    const key = KEY_PREFIX + id;
-    const school = details.get(id);
-    const address = school?.address?.trim();
-    const entry = readEntry(stored?.[key]);
-    if (!school || !address) onSettled(id);
-    else if (entry?.address === address) onSettled(id, toSchoolMapPin(school, entry));
-    else unknown.push({ id, key, school, address });
-  }
-  for (const { id, key, school, address } of unknown) {
-    if (!isWanted()) return;
+  const findEntry = async (id: string, address: string, school: PublicSchool) => {
+    const known = entries.get(id);
+    if (known?.address === address) return known;
+    const point = await geocodeSchool(school, regionName, isWanted);
+    const entry = point && { address, latitude: point.lat, longitude: point.lng };
+    if (entry) await store.setItem(KEY_PREFIX + id, JSON.stringify(entry)).catch(() => undefined);
+    return entry;
+  };
+  let isComplete = true;
+  const settle = async (id: string) => {
     try {
-      const point = await geocodeSchool(school, regionName, isWanted);
-      const entry = point && { address, latitude: point.lat, longitude: point.lng };
-      if (entry) await store.setItem(key, JSON.stringify(entry)).catch(() => undefined);
-      onSettled(id, entry && toSchoolMapPin(school, entry));
+      const school = await findRecord(id);
+      const address = school?.address?.trim();
+      const entry = school && address ? await findEntry(id, address, school) : undefined;
+      onSettled(id, school && entry && toSchoolMapPin(school, entry));
     } catch {
       isComplete = false;
     }
-  }
+  };
+  await fewAtOnce(() => (isWanted() ? waiting.shift() : undefined), settle);
   if (!isComplete) throw new Error('Some answers did not come.');
 }

@@ -1,11 +1,15 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { RecordId } from '@/core/session/types';
+import type { MapArea } from '@/platform/mapTypes';
 import { areaAround, areaOf, CLOSE_SPAN, type Size, WIDE_SPAN } from './mapAreas';
 import type { MapLocation } from './mapRegions';
 import { pointOf, type SchoolMapPin } from './schoolMapPins';
 
 /** A press on a pin can reach the map as well, which would take the selection away at once. */
 const SAME_PRESS_MS = 250;
+
+/** Of a map that has no size yet. */
+const USUAL_WIDTH = 360;
 
 /** How much of the map's height the panel may take. */
 export const PANEL_PART = 0.42;
@@ -29,6 +33,9 @@ export function usePublicMapView(
   const [area, setArea] = useState(() => areaAround({ lat, lng }, span));
   useLayoutEffect(() => setArea(areaAround({ lat, lng }, span)), [lat, lng, span]);
 
+  /** Until the map has come to rest, it is on its way to the area that it was given. */
+  const [moved, setMoved] = useState({ from: area, seen: area });
+
   const [size, setSize] = useState<Size>();
   const mustPresent = areReady && pins.length > 0 && !!size && !view.isPresented;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each scene, with what is there by then.
@@ -45,6 +52,9 @@ export function usePublicMapView(
   const pinPressedAt = useRef(0);
   return {
     area,
+    seen: moved.from === area ? moved.seen : area,
+    setSeen: (seen: MapArea) => setMoved({ from: area, seen }),
+    width: size?.width || USUAL_WIDTH,
     height: size?.height ?? 0,
     /** Behind another tab the map has no size: the last one holds. */
     setSize: (next: Size) => next.height > 0 && setSize(next),

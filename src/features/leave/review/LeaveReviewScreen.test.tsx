@@ -17,6 +17,8 @@ import {
 } from './LeaveReviewScreen';
 import { leaveReviewService } from './leaveReviewService';
 
+const { getRequests } = leaveReviewService;
+
 const aRequest = (more: object = {}) => ({
   id: 7,
   student_name: 'Thiri Win',
@@ -96,7 +98,6 @@ it('reads all pages of an administrator, or none', async () => {
   expect(queries.length).toBeGreaterThan(2);
   expect(queries).toEqual(queries.map((_query, index) => ({ page: `${index + 1}`, per_page: '20' })));
 
-  const { getRequests } = leaveReviewService;
   jest
     .spyOn(leaveReviewService, 'getRequests')
     .mockImplementation((path, page) => (page === 2 ? Promise.reject(new Error()) : getRequests(path, page)));
@@ -104,6 +105,30 @@ it('reads all pages of an administrator, or none', async () => {
   expect(alerts()).toEqual([['Error', 'Could not load student leave requests.']]);
   expect(screen.queryByRole('button', { name: 'Approve' })).toBeNull();
   expect(screen.getByLabelText('Pending: -')).toBeVisible();
+});
+
+it('lets an administrator decide on the first page while the others are on their way', async () => {
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  const ask = jest.spyOn(leaveReviewService, 'getRequests').mockImplementation(async (path, page) => {
+    if (page === 2) await held;
+    return getRequests(path, page);
+  });
+  await renderScreen(AdminStudentLeaveRequestsScreen, undefined, { as: 'admin' });
+  const waiting = Number((await screen.findByLabelText(/^Pending: \d/)).props['aria-label'].split(' ').at(-1));
+  const student = screen.getAllByText(/ • PGS-/)[0]?.props.children;
+  fireEvent.press(screen.getAllByRole('button', { name: 'Approve' })[0] as never);
+  remark('Yes');
+  confirmWith('Approve');
+  await screen.findByLabelText(`Pending: ${waiting - 1}`);
+
+  await act(async () => answer());
+  await waitFor(() => expect(ask).toHaveBeenCalledTimes(4));
+  await pause();
+  expect(screen.getByLabelText(`Pending: ${waiting - 1}`)).toBeVisible();
+  expect(screen.queryByText(student)).toBeNull();
 });
 
 it('opens on the first status that has requests, and stays there', async () => {

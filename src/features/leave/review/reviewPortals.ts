@@ -103,20 +103,31 @@ export const REVIEW_PORTALS = {
   },
 } satisfies Record<string, ReviewPortal>;
 
-async function getPages({ path, pages }: ReviewPortal) {
-  const replies = [await leaveReviewService.getRequests(path, pages && 1)];
-  const isMore = () => pages === 'all' && (replies.at(-1)?.pagination.last_page ?? 1) > replies.length;
-  while (isMore()) replies.push(await leaveReviewService.getRequests(path, replies.length + 1));
-  return replies;
-}
+type Replies = Awaited<ReturnType<typeof leaveReviewService.getRequests>>[];
 
-/** All requests that a portal shows, with the newest counts. */
-export async function getReviewList(portal: ReviewPortal): Promise<ReviewList> {
-  const replies = await getPages(portal);
-  const items = replies.flatMap(({ requests }) => requests.map((one) => toLeaveReviewItem(one, portal.wording)));
+/** What they hold together, with the newest counts. */
+function joinPages(replies: Replies, { wording }: ReviewPortal): ReviewList {
+  const items = replies.flatMap(({ requests }) => requests.map((one) => toLeaveReviewItem(one, wording)));
   // A request that comes in meanwhile moves the last one of a page to the next.
   const byId = new Map(items.map((item, index) => [item.id || index, item]));
   return { requests: [...byId.values()], counts: replies.at(-1)?.counts ?? readCounts({}) };
+}
+
+type Listener = {
+  /** Once nobody waits any longer, no more pages are asked for. */
+  isWanted: () => boolean;
+  /** Given what the first page holds: the last one may come a minute later. */
+  onBegun: (begun: ReviewList) => void;
+};
+
+/** All requests that a portal shows. */
+export async function getReviewList(portal: ReviewPortal, { isWanted, onBegun }: Listener): Promise<ReviewList> {
+  const { path, pages } = portal;
+  const replies = [await leaveReviewService.getRequests(path, pages && 1)];
+  if (isWanted()) onBegun(joinPages(replies, portal));
+  const isMore = () => pages === 'all' && (replies.at(-1)?.pagination.last_page ?? 1) > replies.length;
+  while (isWanted() && isMore()) replies.push(await leaveReviewService.getRequests(path, replies.length + 1));
+  return joinPages(replies, portal);
 }
 
 export const firstTabOf = ({ counts }: ReviewList): LeaveStatus =>

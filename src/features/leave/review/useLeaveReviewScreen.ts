@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { waitForModalDismiss } from '@/components/attachments/waitForModalDismiss';
 import { showFailure } from '@/components/showFailure';
 import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
+import { useNewestRun } from '@/core/http/useNewestRun';
 import type { LeaveStatus } from '../leaveTypes';
 import { useLeaveLoad } from '../shared/useLeaveLoad';
 import { DECISIONS, type Decision } from './decisions';
@@ -10,21 +11,65 @@ import type { LeaveReviewItem } from './leaveReview';
 import { firstTabOf, getReviewList, type ReviewList, type ReviewPortal } from './reviewPortals';
 import { useLeaveDecision } from './useLeaveDecision';
 
+const markDecided = (requests: LeaveReviewItem[], { id, action }: Decision) =>
+  requests.map((request) => (request.id === id ? { ...request, status: DECISIONS[action].status } : request));
+
 /** The list as it will be once it is loaded again. */
-const withDecision = ({ requests, counts }: ReviewList, { id, action }: Decision): ReviewList => {
-  const { status } = DECISIONS[action];
+const withDecision = ({ requests, counts }: ReviewList, decided: Decision): ReviewList => {
+  const { status } = DECISIONS[decided.action];
   return {
-    requests: requests.map((request) => (request.id === id ? { ...request, status } : request)),
+    requests: markDecided(requests, decided),
     counts: { ...counts, pending: Math.max(0, counts.pending - 1), [status]: counts[status] + 1 },
   };
 };
 
-export function useLeaveReviewScreen(portal: ReviewPortal) {
-  const { failureKey, success, findsFirstTab = false } = portal;
-  const list = useLeaveLoad(portal.path, () => getReviewList(portal), {
+/** The first page of a list that loads again, and behind it what was known of the others. */
+const withEarlier = (begun: ReviewList, earlier: LeaveReviewItem[] = []): ReviewList => {
+  const ids = new Set(begun.requests.map(({ id }) => id));
+  return { ...begun, requests: [...begun.requests, ...earlier.filter(({ id }) => !ids.has(id))] };
+};
+
+/** The requests of a portal. Those of the first page are there to be decided on while the others are on their way. */
+function useReviewList(portal: ReviewPortal) {
+  const { failureKey } = portal;
+  const beginRun = useNewestRun();
+  const [begun, setBegun] = useState<ReviewList>();
+  /** Since the first page came. They are not in the list that is on its way. */
+  const decisions = useRef<Decision[]>(undefined);
+  const getList = async (): Promise<ReviewList> => {
+    const isWanted = beginRun();
+    const onBegun = (first: ReviewList) => {
+      decisions.current = [];
+      setBegun(withEarlier(first, whole.data?.requests));
+    };
+    try {
+      const { requests, counts } = await getReviewList(portal, { isWanted, onBegun });
+      return { requests: (decisions.current ?? []).reduce(markDecided, requests), counts };
+    } finally {
+      if (isWanted()) {
+        decisions.current = undefined;
+        setBegun(undefined);
+      }
+    }
+  };
+  const whole = useLeaveLoad(portal.path, getList, {
     onFailure: (error) => failureKey && showFailure(error, failureKey),
     staysWhenRefused: !failureKey,
   });
+  const status = whole.status === 'loading' ? 'refreshing' : whole.status;
+  return {
+    list: begun ? { ...whole, data: begun, status } : whole,
+    showDecision(decided: Decision) {
+      if (!decisions.current) return whole.change((last) => withDecision(last, decided));
+      decisions.current.push(decided);
+      setBegun((last) => last && withDecision(last, decided));
+    },
+  } as const;
+}
+
+export function useLeaveReviewScreen(portal: ReviewPortal) {
+  const { success, findsFirstTab = false } = portal;
+  const { list, showDecision } = useReviewList(portal);
 
   useAfterEarlierVisit(`leave/decisions/${portal.path}`, () => void list.refresh());
 
@@ -36,10 +81,12 @@ export function useLeaveReviewScreen(portal: ReviewPortal) {
   const decision = useLeaveDecision({
     portal,
     async refresh(decided) {
-      if (decided) list.change((last) => withDecision(last, decided));
-      await list.refresh();
+      if (decided) showDecision(decided);
+      if (!portal.pages) await list.refresh();
+      // Many pages would hold up the next decision, and say no more of this one.
+      else if (!decided) void list.refresh();
     },
-    onDecided: success === 'list' ? (decided) => list.change((last) => withDecision(last, decided)) : undefined,
+    onDecided: success === 'list' ? showDecision : undefined,
   });
 
   // Whoever has gone elsewhere is not asked any more: others decide meanwhile. The remark is kept.
