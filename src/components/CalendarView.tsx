@@ -1,7 +1,7 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { type Month, monthOf } from '@/dates/calendar';
+import { currentMonth, type Month } from '@/dates/calendar';
 import { monthTitle } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontWeight, moderateScale, Radius, Shadows, Spacing, styleFactory, useTheme } from '@/theme';
@@ -38,7 +38,7 @@ export function CalendarView({
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const [month, setMonth] = useState<Month>(() => {
-    const today = monthOf(new Date());
+    const today = currentMonth();
     return { year: initialYear ?? today.year, month: initialMonth ?? today.month };
   });
 

@@ -9,7 +9,10 @@ import { FailedLoad } from './FailedLoad';
 import { LoadingView } from './LoadingView';
 
 /** What a list needs of a `KeyedLoad`. */
-export type ListLoad = Pick<KeyedLoad<unknown>, 'data' | 'status' | 'hasFailed' | 'reload' | 'refresh'>;
+export type ListLoad = Pick<KeyedLoad<unknown>, 'data' | 'status' | 'hasFailed' | 'reload' | 'refresh'> & {
+  /** Where the load knows better than the list why there is nothing, as for a guardian without a child. */
+  failedText?: string;
+};
 
 /** Scrolls a list from outside. */
 export type ListHandle<Item> = PlainFlatList<Item>;
@@ -61,7 +64,7 @@ export function LoadedList<Item>(props: LoadedListProps<Item>) {
   const renderNothing = () => {
     if (hasLoaded) return emptyText ? <EmptyState icon={emptyIcon} message={emptyText} hint={emptyHint} /> : null;
     if (load.status === 'loading') return <LoadingView color={color} text={loadingText} />;
-    return load.hasFailed ? <FailedLoad text={failedText} onRetry={load.reload} /> : null;
+    return load.hasFailed ? <FailedLoad text={load.failedText ?? failedText} onRetry={load.reload} /> : null;
   };
   return (
     <FlatList

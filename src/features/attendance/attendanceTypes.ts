@@ -11,8 +11,7 @@ import {
   type ValueOf,
 } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
-import { dayKey } from '@/dates/calendar';
-import { parseMoment } from '@/dates/moments';
+import { schoolDay } from '@/dates/moments';
 
 export type StudentMark = 'present' | 'absent' | 'leave';
 /** Whether teachers mark each lesson in the app, or the school marks once a day on the web. */
@@ -57,12 +56,7 @@ export type TeacherAttendanceSubmission = {
 export type StaffAttendanceSubmission = { date: string; class_id: string; attendance: StudentAttendanceMark[] };
 export type AdminAttendanceSubmission = { date: string; records: StudentAttendanceMark[] };
 
-/** The day of a date or of a moment, on the device's calendar. What is neither stays as it is. */
-function dayOf(sent: unknown) {
-  const text = textOf(sent);
-  const moment = parseMoment(text);
-  return moment ? dayKey(moment) : text;
-}
+const dayOf = (sent: unknown) => schoolDay(textOf(sent));
 
 /** The server writes "N/A" where it has no text. */
 const givenTextOf = (sent: unknown) => textOf(sent).replace(/^N\/A$/, '');

@@ -1,4 +1,5 @@
 import { dayKey } from '@/dates/calendar';
+import { schoolNow } from '@/dates/schoolClock';
 
 /** In the order of their tabs. The server decides when a homework moves on to the next. */
 export const HOMEWORK_STATUSES = ['upcoming', 'ongoing', 'completed', 'results'] as const;
@@ -59,7 +60,7 @@ export function validateHomeworkDescription(description: string): string | null 
 /** Start and end on one day always pass: there the clock times decide. */
 export function validateHomeworkDates(start: Date, end: Date): string | null {
   const { MIN_DURATION_HOURS, MAX_DURATION_DAYS } = HOMEWORK_VALIDATION;
-  const [firstDay, lastDay, today] = [start, end, new Date()].map(dayKey) as [string, string, string];
+  const [firstDay, lastDay, today] = [start, end, schoolNow()].map(dayKey) as [string, string, string];
   if (lastDay < firstDay) return 'End date must be after start date';
   if (lastDay < today) return 'End date must be in the future';
   if (lastDay === firstDay) return null;

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
-import { monthOf } from '@/dates/calendar';
+import { currentMonth } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { PayslipPortal } from './payslipPortals';
 import { isOfMonth, isPaid } from './payslipRules';
@@ -10,7 +10,7 @@ import type { Payslip } from './payslipTypes';
 
 export function usePayslipsScreen(portal: PayslipPortal) {
   const { language } = useAppTranslation();
-  const [month, showMonth] = useState(() => monthOf(new Date()));
+  const [month, showMonth] = useState(currentMonth);
   const [visit, setVisit] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the school may write its texts in the language of the app.
   useFocusEffect(useCallback(() => setVisit((last) => last + 1), [language]));

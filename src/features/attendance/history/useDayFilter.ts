@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { monthKey, monthOf } from '@/dates/calendar';
+import { currentMonth, monthKey } from '@/dates/calendar';
 import { dayOfMonth } from './historyRules';
 
 type DayFilterName = 'today' | 'custom';
@@ -9,7 +9,7 @@ export function useDayFilter() {
   const [activeFilter, setActiveFilter] = useState<DayFilterName>('today');
   const [selectedDate, setSelectedDate] = useState<string>();
   const [isCalendarVisible, setIsCalendarVisible] = useState(false);
-  const [month, setMonth] = useState(() => monthOf(new Date()));
+  const [month, setMonth] = useState(currentMonth);
 
   return {
     activeFilter,

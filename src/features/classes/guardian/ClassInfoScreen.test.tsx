@@ -19,7 +19,7 @@ it('shows nothing of a class that could only be loaded in part', async () => {
 
 it.each([
   ['could not be loaded', 'Could not load the data.', 422, { success: false }],
-  ['are not known to the school', 'No students', 200, { success: true, data: [] }],
+  ['are not known to the school', 'No students. Please contact your school.', 200, { success: true, data: [] }],
 ])('can load later when the children %s', async (_case, text, status, body) => {
   school.reply('GET /guardian/students', status, body);
   await renderScreen(ClassInfoScreen, undefined, { as: 'guardian' });

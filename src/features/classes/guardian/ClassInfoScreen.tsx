@@ -2,7 +2,6 @@ import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import { LoadedList } from '@/components/LoadedList';
 import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
-import { useStudentContext } from '@/core/account/StudentContext';
 import { useChildLoad } from '@/core/account/useChildLoad';
 import type { RecordId } from '@/core/session/types';
 import { i18n } from '@/i18n/i18n';
@@ -29,7 +28,6 @@ async function getChildsClass(childId: RecordId) {
 /** The class of the chosen child, with its teachers. */
 export function ClassInfoScreen() {
   const { t } = useAppTranslation();
-  const { hasNoStudents } = useStudentContext();
   const { child, ...load } = useChildLoad({ subject: 'class' }, ({ id }) => getChildsClass(id));
   const { info, classTeacher, subjects = [] } = load.data ?? {};
 
@@ -62,7 +60,6 @@ export function ClassInfoScreen() {
         }
         emptyText={t('subjects.noSubjects')}
         loadingText={t('classInfo.loading')}
-        failedText={hasNoStudents ? t('leaveRequest.noStudents') : undefined}
         color={TEAL}
       />
     </Screen>

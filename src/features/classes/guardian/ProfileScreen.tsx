@@ -23,7 +23,7 @@ type ProfileTab = 'Profile' | 'Rankings';
 export function ProfileScreen() {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const { hasNoStudents, refreshSelectedStudent } = useStudentContext();
+  const { refreshSelectedStudent } = useStudentContext();
   const { child, ...load } = useChildLoad<ChildProfile>({ subject: 'profile' }, ({ id }, last) =>
     getChildProfile(id, last),
   );
@@ -62,7 +62,6 @@ export function ProfileScreen() {
         load={{ ...load, data: tab === 'Rankings' ? rankings : profile, hasFailed: true, refresh }}
         data={[]}
         renderItem={null}
-        failedText={hasNoStudents ? t('leaveRequest.noStudents') : undefined}
         ListHeaderComponent={
           child ? (
             <>

@@ -1,4 +1,5 @@
 import type { RecordId } from '@/core/session/types';
+import { schoolDay } from '@/dates/moments';
 import { readGuardianLeave } from '../leaveTypes';
 import { countDays } from '../shared/countDays';
 import { type LeaveAttachment, normalizeLeaveAttachments } from '../shared/leaveAttachments';
@@ -70,7 +71,7 @@ export const toGuardianLeave =
       days: request.total_days || countDays(startDate, endDate) || 0,
       reason: request.reason,
       status: status.charAt(0).toUpperCase() + status.slice(1).toLowerCase(),
-      submittedDate: (request.created_at || request.submitted_date).split('T')[0] ?? '',
+      submittedDate: schoolDay(request.created_at || request.submitted_date),
       remark: request.remark,
       attachments: normalizeLeaveAttachments(request),
     };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { picturesIn } from '@/components/attachments/picturesIn';
 import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { useDraft } from '@/core/session/useDraft';
-import { monthOf } from '@/dates/calendar';
+import { currentMonth } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { askForPicture, LEAVE_PICTURE } from '../shared/askForPicture';
@@ -24,7 +24,7 @@ export function useApplyLeaveForm(draftKey: string, onSubmit: (application: OwnL
   const [errors, setErrors] = useState<FormErrors>({});
   const [fileError, setFileError] = useState<string>();
   const [openField, setOpenField] = useState<ChoiceField>();
-  const [month, showMonth] = useState(() => monthOf(new Date()));
+  const [month, showMonth] = useState(currentMonth);
 
   /** Whatever was wrong with the changed fields is forgotten. */
   const change = (news: Partial<ApplyLeaveForm>) => {
@@ -39,7 +39,7 @@ export function useApplyLeaveForm(draftKey: string, onSubmit: (application: OwnL
 
   /** A calendar always opens on the current month. */
   const openCalendar = (field: 'startDate' | 'endDate') => {
-    showMonth(monthOf(new Date()));
+    showMonth(currentMonth());
     setOpenField(field);
   };
 

@@ -5,7 +5,7 @@ import { EmptyState } from '@/components/EmptyState';
 import { LoadedPage } from '@/components/LoadedPage';
 import { MonthStepper } from '@/components/MonthStepper';
 import { useChildLoad } from '@/core/account/useChildLoad';
-import { monthKey, monthOf } from '@/dates/calendar';
+import { currentMonth, monthKey } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, useTheme } from '@/theme';
 import { academicReportService } from '../academicReportService';
@@ -19,7 +19,7 @@ import { SubjectReport } from './SubjectReport';
 export function GuardianAcademicReportScreen() {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const [month, setMonth] = useState(() => monthOf(new Date()));
+  const [month, setMonth] = useState(currentMonth);
   const key = monthKey(month);
   const load = useChildLoad({ subject: key }, (child) =>
     academicReportService.getGuardianAcademicReport(key, child.id),
@@ -56,13 +56,7 @@ export function GuardianAcademicReportScreen() {
       <View style={styles.month}>
         <MonthStepper month={month} onMonthChange={setMonth} iconColor={colors.listIconTeal} />
       </View>
-      <LoadedPage
-        load={load}
-        failedText={t(
-          load.hasNoStudents ? 'guardianAcademicReport.selectStudentForReport' : 'guardianAcademicReport.loadFailed',
-        )}
-        color={colors.listIconTeal}
-      >
+      <LoadedPage load={load} failedText={t('guardianAcademicReport.loadFailed')} color={colors.listIconTeal}>
         {renderReport}
       </LoadedPage>
     </ReportScreen>

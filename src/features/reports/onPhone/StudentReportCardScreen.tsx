@@ -4,7 +4,7 @@ import { Card } from '@/components/Card';
 import { useFormSheet } from '@/components/useFormSheet';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
-import { monthKey, monthOf } from '@/dates/calendar';
+import { currentMonth, monthKey } from '@/dates/calendar';
 import { monthTitle } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
@@ -25,7 +25,7 @@ export function StudentReportCardScreen({ route }: ScreenProps<ReportsParams, 'S
   const { studentId = '', accentColor, ...student } = route.params ?? {};
   const { t } = useAppTranslation();
   const color = solidAccent(accentColor, '#F59E0B');
-  const [month, setMonth] = useState(() => monthOf(new Date()));
+  const [month, setMonth] = useState(currentMonth);
   const key = monthKey(month);
   const { isLoading: isSaving, send } = useSending();
   const form = useFormSheet(`studentReportCard/${studentId}/${key}`, isSaving);

@@ -10,7 +10,7 @@ import { PeriodSubjectsCard, type PeriodSubjectsCardProps } from './PeriodSubjec
 export type DayRow = PeriodSubjectsCardProps | FreePeriodCardProps;
 
 type DayListProps = {
-  load: ListLoad & { failedText?: string };
+  load: ListLoad;
   rows: DayRow[];
   /** Colour of the spinners. */
   color: string;
@@ -39,7 +39,6 @@ export function DayList({ load, rows, color, emptyText, header }: DayListProps) 
       ListHeaderComponent={header}
       color={color}
       loadingText={t('timetable.loading')}
-      failedText={load.failedText}
       emptyText={emptyText ?? t('timetable.noClasses')}
       emptyIcon={<CalendarDays size={moderateScale(40)} color={colors.textTertiary} />}
     />
