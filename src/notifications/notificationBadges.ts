@@ -35,13 +35,17 @@ export class AppNotificationBadgeService {
   }
 }
 
-const news = new SimpleEventEmitter<'news'>();
-/** After something has arrived, or was read at the school: the bells ask for their number again. */
-export const noteNews = () => news.emit('news');
-export function onNews(listener: () => void) {
-  news.on('news', listener);
-  return () => news.off('news', listener);
-}
+const events = new SimpleEventEmitter<'news' | 'read'>();
+const subscribeTo = (event: 'news' | 'read') => (listener: () => void) => {
+  events.on(event, listener);
+  return () => events.off(event, listener);
+};
+/** After something has arrived: who looks at such things loads them. */
+export const noteNews = () => events.emit('news');
+export const onNews = subscribeTo('news');
+/** After something was read at the school. */
+export const noteRead = () => events.emit('read');
+export const onRead = subscribeTo('read');
 
 /** How many notifications each role has not read: every bell of a role shows the same number. */
 export const appNotificationBadgeService = new AppNotificationBadgeService();

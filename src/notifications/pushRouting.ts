@@ -7,7 +7,7 @@ import type { LocalNotification } from '@/platform/pushTypes';
 import { store } from '@/platform/store';
 import { navigationRef } from '@/routing/navigationRef';
 import { notificationAPI } from './notificationAPI';
-import { noteNews } from './notificationBadges';
+import { noteRead } from './notificationBadges';
 import {
   getNotificationId,
   type NavigationTarget,
@@ -68,7 +68,7 @@ function isThere(target: NavigationTarget) {
 async function markAsReadSilently(notificationId: string, data: NotificationPayload) {
   // When the session turns out to have expired, the screen that the tap opened goes: the tap waits for the next sign-in.
   const stopWaiting = onTokenExpired(() => void savePendingNavigation(data).catch(() => {}));
-  await notificationAPI.markAsRead(notificationId).then(noteNews, () => {});
+  await notificationAPI.markAsRead(notificationId).then(noteRead, () => {});
   stopWaiting();
 }
 

@@ -1,17 +1,15 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
-import { AppState } from 'react-native';
+import { useCallback, useState, useSyncExternalStore } from 'react';
 import { getAuthToken } from '@/core/account/session';
-import { onGlobalRefresh, onLogin } from '@/core/session/authEvents';
 import { rememberSession } from '@/core/session/rememberSession';
 import type { AppRole } from '@/core/session/types';
-import { appNotificationBadgeService, onNews } from './notificationBadges';
+import { appNotificationBadgeService } from './notificationBadges';
 import {
   adminNotificationAPI,
   guardianNotificationAPI,
   staffNotificationAPI,
   teacherNotificationAPI,
 } from './notificationClients';
+import { useCounting } from './useCounting';
 
 const CLIENTS = {
   guardian: guardianNotificationAPI,
@@ -23,46 +21,30 @@ const CLIENTS = {
 /** Answers may come in another order than they were asked for. */
 const newestCounts = new Map<AppRole, number>();
 
-/** How many notifications a role has not read. Loads whenever the surrounding screen is looked at. */
+/** How many notifications a role has not read. */
 export function useNotifications(role: AppRole = 'guardian') {
   const unreadCount = useSyncExternalStore(
     useCallback((onChange) => appNotificationBadgeService.onCountChanged(role, onChange), [role]),
     () => appNotificationBadgeService.getCount(role),
   );
-  const [isLoading, setIsLoading] = useState(true);
+  const [isLoading, setIsLoading] = useState(false);
 
-  const refetch = useCallback(async () => {
+  const count = useCallback(async () => {
     const isSameSession = rememberSession();
-    if (await getAuthToken()) {
-      setIsLoading(true);
-      const thisCount = (newestCounts.get(role) ?? 0) + 1;
-      newestCounts.set(role, thisCount);
-      // The last count stays where none comes.
-      const count = await CLIENTS[role].getUnreadCount().catch(() => undefined);
+    if (!(await getAuthToken())) return;
+    const thisCount = (newestCounts.get(role) ?? 0) + 1;
+    newestCounts.set(role, thisCount);
+    setIsLoading(true);
+    try {
+      const unread = await CLIENTS[role].getUnreadCount();
       const isNewest = thisCount === newestCounts.get(role);
-      if (count !== undefined && isNewest && isSameSession()) appNotificationBadgeService.setCount(role, count);
+      if (isNewest && isSameSession()) appNotificationBadgeService.setCount(role, unread);
+    } finally {
+      setIsLoading(false);
     }
-    setIsLoading(false);
   }, [role]);
+  useCounting(`notifications of ${role}`, count);
 
-  useFocusEffect(
-    useCallback(() => {
-      void refetch();
-      const appState = AppState.addEventListener('change', (state) => state === 'active' && void refetch());
-      const stop = onNews(() => void refetch());
-      return () => {
-        appState.remove();
-        stop();
-      };
-    }, [refetch]),
-  );
-  useEffect(() => {
-    const unsubscribe = [onLogin, onGlobalRefresh].map((listen) => listen(() => void refetch()));
-    return () => {
-      for (const stop of unsubscribe) stop();
-    };
-  }, [refetch]);
-
-  // Nobody is told of a count that did not come.
-  return { unreadCount, isLoading, error: null as string | null, refetch };
+  // Nobody is told of a count that did not come: the last one stays.
+  return { unreadCount, isLoading, error: null as string | null, refetch: () => count().catch(() => undefined) };
 }

@@ -1,21 +1,28 @@
-import { useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Touchable } from '@/components/Touchable';
+import { isRecent } from '@/dates/isRecent';
 import { FontFamily, FontSize, Radius, styleFactory, useTheme } from '@/theme';
-import { alertQueue } from './alert.web';
+import { alertQueue, type OpenAlert } from './alert.web';
+import { DOUBLE_TAP_MS } from './repeatedAlert';
 
 /** Stands above the navigation, since an alert may outlive the screen that showed it. */
 export function AlertHost() {
   const alert = useSyncExternalStore(alertQueue.subscribe, alertQueue.first, alertQueue.first);
+  return alert ? <AlertCard key={alert.id} alert={alert} /> : null;
+}
+
+function AlertCard({ alert }: { alert: OpenAlert }) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  if (!alert) return null;
-
+  const [openedAt] = useState(Date.now);
   const cancelButton = alert.buttons.find((button) => button.style === 'cancel');
   const dismiss = () => alert.cancelable && alertQueue.close(alert, cancelButton);
+  /** The second of two quick taps on what has opened it must not close it unread. */
+  const dismissByTap = () => !isRecent(openedAt, DOUBLE_TAP_MS) && dismiss();
   return (
-    <Modal key={alert.id} transparent animationType="fade" onRequestClose={dismiss}>
+    <Modal transparent animationType="fade" onRequestClose={dismiss}>
       <View style={styles.backdrop}>
         <View role="alertdialog" aria-label={alert.title} style={styles.card}>
           <AppText look="heading" style={styles.title}>
@@ -39,7 +46,7 @@ export function AlertHost() {
           </View>
         </View>
         {/* The browser gives the focus to what comes first, which has to be a button of the alert. */}
-        <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} accessible={false} tabIndex={-1} />
+        <Pressable style={StyleSheet.absoluteFill} onPress={dismissByTap} accessible={false} tabIndex={-1} />
       </View>
     </Modal>
   );

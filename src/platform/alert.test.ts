@@ -13,6 +13,8 @@ it('opens one alert after another, and never waits for one that was lost', () =>
   showAlert('Second', '', [{ text: 'Cancel', style: 'cancel', onPress }]);
   showAlert('Third');
   expect(titles()).toEqual(['First']);
+  // A tap beside it closes nothing, unless that was asked for.
+  expect(alert.mock.lastCall?.[3]?.cancelable).toBe(false);
 
   alert.mock.lastCall?.[2]?.[0]?.onPress?.();
   expect(onPress).toHaveBeenCalledTimes(1);

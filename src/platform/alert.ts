@@ -29,7 +29,7 @@ export const showAlert: ShowAlert = (title, message, buttons = [{ text: 'OK' }],
       button.onPress?.();
     },
   }));
-  const cancelable = options?.cancelable ?? true;
+  const cancelable = options?.cancelable ?? false;
   const cancelButton = closingButtons.find(({ style }) => style === 'cancel');
   const onDismiss = cancelButton?.onPress ?? close;
   waiting.push(() => Alert.alert(title, message, closingButtons, { cancelable, onDismiss }));

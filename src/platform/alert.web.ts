@@ -1,7 +1,7 @@
 import type { AlertButton, ShowAlert } from './alertTypes';
 import { forgetAlert, isRepeatedAlert } from './repeatedAlert';
 
-type OpenAlert = { id: number; title: string; message?: string; buttons: AlertButton[]; cancelable: boolean };
+export type OpenAlert = { id: number; title: string; message?: string; buttons: AlertButton[]; cancelable: boolean };
 
 /** Lies between two alerts: the second of two quick taps must not close one that nobody has read. */
 const PAUSE_MS = 300;

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
+import { setToday } from '@tests/clock';
 import { AppState, Linking } from 'react-native';
 import { showAlert } from '@/platform/alert';
 import { checkForAppUpdateOnLaunch, findUpdate, subscribeAppVersionCheckOnAppActive } from './appUpdate';
@@ -18,6 +19,27 @@ it.each([
 ])('with %s installed and %s published, %j: update %s', (installed, latest_version, flags, isDue) => {
   expect(!!findUpdate({ status: 'SUCCESS', data: { latest_version, ...flags } }, installed)).toBe(isDue);
   expect(findUpdate({ status: 'error', data: { latest_version, ...flags } }, installed)).toBeNull();
+});
+
+it('leaves whoever has declined an update alone for a day, or until a newer one is out', async () => {
+  setToday(new Date(2026, 2, 10, 8));
+  const update = { ...school.settings.update, latest_version: '2.0', needs_update: true };
+  const look = async () => {
+    checkForAppUpdateOnLaunch();
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    return alerts().length;
+  };
+  school.settings.update = update;
+  expect(await look()).toBe(1);
+  pressInAlert('Cancel');
+  expect(await look()).toBe(1);
+  school.settings.update = { ...update, latest_version: '2.1' };
+  expect(await look()).toBe(2);
+  pressInAlert('Cancel');
+  setToday(new Date(2026, 2, 11, 9));
+  expect(await look()).toBe(3);
+  pressInAlert('Cancel');
+  jest.useRealTimers();
 });
 
 it('offers a due update, and leaves no way around a forced one', async () => {

@@ -1,14 +1,19 @@
 import { AppState } from 'react-native';
 import { askControlPlane } from '@/core/http/askControlPlane';
 import { record, textOf } from '@/core/reading/readers';
+import { parseStored } from '@/core/session/storedSession';
+import { isRecent } from '@/dates/isRecent';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
 import { getInstalledAppVersion } from '@/platform/appVersion';
 import { runAfterInteractions } from '@/platform/interactions';
 import { openStorePage } from '@/platform/openUrl';
+import { store } from '@/platform/store';
 
 const LONGEST_WAIT_MS = 20000;
 const ALERT_DELAY_MS = 150;
+const REMINDS_AFTER_MS = 24 * 60 * 60_000;
+const ANSWERED_KEY = 'answered_update';
 
 /** The control plane writes a yes in more ways than the schools do. */
 const isTruthyServerFlag = (sent: unknown) => ['true', '1', 'yes'].includes(String(sent).trim().toLowerCase());
@@ -23,7 +28,7 @@ const readVersionReply = record({
     update_message: textOf,
   }),
 });
-type Update = { isForced: boolean; storeUrl: string; message: string };
+type Update = { version: string; isForced: boolean; storeUrl: string; message: string };
 
 /** "ver2.0" reads as 2.0, and so does "2.0.0-beta". */
 const numbersOf = (version: string) =>
@@ -43,7 +48,12 @@ export function findUpdate(sent: unknown, installedVersion: string): Update | nu
   const { status, data } = readVersionReply(sent);
   if (!data.latest_version || (status && status.toLowerCase() !== 'success')) return null;
   if (!data.needs_update && compareSemver(data.latest_version, installedVersion) <= 0) return null;
-  return { isForced: data.force_update, storeUrl: data.store_url, message: data.update_message };
+  return {
+    version: data.latest_version,
+    isForced: data.force_update,
+    storeUrl: data.store_url,
+    message: data.update_message,
+  };
 }
 
 async function askForUpdate(): Promise<Update | null> {
@@ -65,9 +75,16 @@ async function openStore(storeUrl: string) {
   }
 }
 
+/** Whoever has answered is left alone with the same version for a day. */
+async function isAnswered(version: string) {
+  const answered = parseStored<{ version: string; at: number }>(await store.getItem(ANSWERED_KEY));
+  return answered?.version === version && isRecent(answered.at, REMINDS_AFTER_MS);
+}
+const rememberAnswer = (version: string) => store.setItem(ANSWERED_KEY, JSON.stringify({ version, at: Date.now() }));
+
 let isOffered = false;
 
-function offerUpdate({ isForced, storeUrl, message }: Update) {
+function offerUpdate({ version, isForced, storeUrl, message }: Update) {
   // Whoever comes back to an offer that is still open finds that one, not a second one behind it.
   if (isOffered) return;
   isOffered = true;
@@ -75,6 +92,7 @@ function offerUpdate({ isForced, storeUrl, message }: Update) {
     text: i18n.t(labelKey),
     onPress() {
       isOffered = false;
+      rememberAnswer(version).catch(() => undefined);
       onPress?.();
     },
   });
@@ -91,8 +109,9 @@ async function runVersionCheck() {
   if (isChecking) return;
   isChecking = true;
   const update = await askForUpdate().catch(() => null);
+  const isDue = update?.isForced || (update && !(await isAnswered(update.version).catch(() => false)));
   isChecking = false;
-  if (update) runAfterInteractions(() => setTimeout(() => offerUpdate(update), ALERT_DELAY_MS));
+  if (update && isDue) runAfterInteractions(() => setTimeout(() => offerUpdate(update), ALERT_DELAY_MS));
 }
 
 export const checkForAppUpdateOnLaunch = (): void => void runVersionCheck();

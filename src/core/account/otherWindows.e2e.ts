@@ -27,7 +27,8 @@ test('two windows renew a token once, and both show whoever is signed in', async
   await expect(other.getByText('May Thu Win').first()).toBeVisible();
 
   await openAccount(page);
-  await page.getByRole('button', { name: 'Logout' }).click();
+  // The second tap falls beside the question, which stays.
+  await page.getByRole('button', { name: 'Logout' }).click({ clickCount: 2, delay: 100 });
   await page.getByRole('button', { name: 'Logout' }).last().click();
   await expect(other.getByText('Welcome Back')).toBeVisible();
   await signIn(page, 'staff@sample.school');

@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { pause } from '@tests/clock';
 import { signInAs } from '@tests/signInAs';
 import { store } from '@/platform/store';
+import { emitGlobalRefresh } from '../session/authEvents';
 import { getCachedData, setCachedData } from '../session/responseCache';
 import { getPersistedSchoolBranding } from './schoolBranding';
 import { logout } from './session';
@@ -36,6 +37,16 @@ it('shows what the device holds at once, and asks the school again only when tha
     return school.requestsTo(PROFILE).length - before;
   };
   expect([await countRequestsAfter(3), await countRequestsAfter(7)]).toEqual([0, 1]);
+});
+
+it('asks once for all headers', async () => {
+  await signInAs('teacher');
+  const headers = [await openHeader(), await openHeader()];
+  const before = school.requestsTo(PROFILE).length;
+  school.answer(PROFILE, { user: { id: 1, name: 'U Kyaw' } });
+  act(emitGlobalRefresh);
+  for (const { result } of headers) await waitFor(() => expect(result.current.profile?.name).toBe('U Kyaw'));
+  expect(school.requestsTo(PROFILE)).toHaveLength(before + 1);
 });
 
 it('does not bring the last user back when a reply comes after the sign-out', async () => {

@@ -1,7 +1,7 @@
 import { isCancel } from 'axios';
 import { useCallback, useEffect, useState } from 'react';
 import { extractApiErrorMessage, isUnauthorizedApiError } from '../http/apiErrors';
-import { onGlobalRefresh, onLogin, onLogout } from '../session/authEvents';
+import { onGlobalRefresh, onLogin, onLogout, onRoleSwitched } from '../session/authEvents';
 import { isSameId } from '../session/ids';
 import { rememberSession } from '../session/rememberSession';
 import { clearTeacherPortalCache, getCachedData, isCacheStale, setCachedData } from '../session/responseCache';
@@ -62,11 +62,25 @@ async function requestProfile() {
   }
 }
 
+let underWay: ReturnType<typeof requestProfile> | undefined;
+const forgetRequest = () => {
+  underWay = undefined;
+};
+// In another membership the answer is another one.
+onLogout(forgetRequest);
+onRoleSwitched(forgetRequest);
+
+/** All headers ask at the same moment, and one answer serves them. */
+function shareRequest() {
+  underWay ??= requestProfile().finally(forgetRequest);
+  return underWay;
+}
+
 async function loadFromServer(show: Show) {
   // A reply that outlived its session must not bring the last user back.
   const isSameSession = rememberSession();
   try {
-    const { user: profile, school } = await requestProfile();
+    const { user: profile, school } = await shareRequest();
     if (!isSameSession()) return;
     if (!profile) throw new Error(LOAD_FAILED);
     show(school ? { profile, school } : { profile });

@@ -1,5 +1,6 @@
 import { onLogout, onRoleSwitched } from '@/core/session/authEvents';
 import type { RecordId } from '@/core/session/types';
+import { noteNews } from '@/notifications/notificationBadges';
 
 type CountListener = (total: number) => void;
 type ReadListener = (groupId: RecordId) => void;
@@ -24,9 +25,11 @@ function setTotal(count: number) {
 export const messageNotificationService = {
   getTotalUnreadCount: () => total,
   updateTotalUnreadCount(count: number) {
+    const hasGrown = count > total;
     isCountedByList = true;
     lowered.clear();
     setTotal(count);
+    if (hasGrown) noteNews();
   },
   /** For the time before a list is opened. What is read or listed while this count is on its way is not in it. */
   async countWithoutList(loadCount: () => Promise<number>) {

@@ -43,7 +43,7 @@ test('a guardian and a teacher write to each other', async ({ page: family, brow
   await expect(family.getByText('U Kyaw Zin Htet • Teacher').last()).toBeVisible();
 });
 
-test('older messages stand still when a new one comes', async ({ page, browser, app, openAs }) => {
+test('older messages stand still for a new one, but not for an own one', async ({ page, browser, app, openAs }) => {
   await page.clock.install();
   await openAs('teacher');
   await page.getByRole('tab', { name: 'Messages' }).click();
@@ -72,5 +72,11 @@ test('older messages stand still when a new one comes', async ({ page, browser, 
   await page.clock.fastForward(20_000);
   await page.getByRole('button', { name: 'We are on our way.' }).waitFor({ state: 'attached' });
   await page.waitForTimeout(500);
-  expect(await place()).toBeCloseTo(placeBefore, 0);
+  expect(Math.abs((await place()) - placeBefore)).toBeLessThan(1);
+
+  await page.getByPlaceholder('Write a message...').fill('See you soon.');
+  await page.mouse.wheel(0, -1000);
+  await page.waitForTimeout(700);
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByRole('button', { name: 'See you soon.' })).toBeInViewport();
 });

@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useSyncExternalStore } from 'react';
-import { AppState } from 'react-native';
 import type { AppRole } from '@/core/session/types';
+import { useCounting } from '@/notifications/useCounting';
 import { sumOfUnread } from './chatTypes';
 import { chatAPI } from './guardian/chatAPI';
 import { messageNotificationService } from './messageNotificationService';
@@ -18,15 +17,7 @@ async function countUnread(role: AppRole) {
 
 /** What the tab of messages says is unread, also before it is opened. */
 export function useUnreadMessages(role: AppRole | undefined) {
-  useFocusEffect(
-    useCallback(() => {
-      if (!role) return;
-      // A count that cannot be loaded is left for the next return to the tabs.
-      const count = () => void countWithoutList(() => countUnread(role)).catch(() => {});
-      count();
-      const appState = AppState.addEventListener('change', (state) => state === 'active' && count());
-      return () => appState.remove();
-    }, [role]),
-  );
+  const count = useCallback(async () => role && countWithoutList(() => countUnread(role)), [role]);
+  useCounting(`messages of ${role}`, count);
   return useSyncExternalStore(onUnreadCountChanged, getTotalUnreadCount);
 }

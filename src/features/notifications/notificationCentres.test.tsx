@@ -1,17 +1,24 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { pause } from '@tests/clock';
+import { countEvents } from '@tests/countEvents';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { onRead } from '@/notifications/notificationBadges';
 import { NotificationsScreen } from './NotificationsScreen';
 import { AdminNotificationScreen, StaffNotificationScreen } from './PortalNotificationScreen';
 
 const refusal = { success: false, message: 'Closed today' };
 
-it('opens at once what a notification speaks of, however long the server takes to mark it', async () => {
+const readings = countEvents(onRead);
+
+it('opens at once what a notification speaks of, and lets the bells ask again once the server has marked it', async () => {
   await renderScreen(AdminNotificationScreen, {}, { as: 'admin' });
   await screen.findByText('New exam');
-  school.hold('POST /notifications/2/read');
+  const answer = school.hold('POST /notifications/2/read');
   press('New exam');
   expect(screen.getByText('Route AdminExams')).toBeVisible();
+  expect(readings()).toBe(0);
+  answer();
+  await waitFor(() => expect(readings()).toBe(1));
 });
 
 it('shows what is unread even when the server counts nothing', async () => {
@@ -67,7 +74,7 @@ it('shows a guardian as unread again what the server did not mark', async () => 
 });
 
 it('shows the notification of a push message as read, also when the list is older than the mark', async () => {
-  const notifications = [{ id: '2-guardian', role: 'guardian', title: 'New homework' }];
+  const notifications = [{ id: '2-guardian', role: 'Guardian', title: 'New homework' }];
   school.answer('GET /notifications', { notifications });
   school.hold('POST /notifications/2/read');
   await renderScreen(NotificationsScreen, { pendingReadNotificationId: '2-guardian' }, { as: 'guardian' });

@@ -4,15 +4,12 @@ import {
   staffNotificationAPI,
   teacherNotificationAPI,
 } from '@/notifications/notificationClients';
-import type { NotificationRecord } from '@/notifications/notificationTypes';
 import { TeacherColors } from '@/theme';
 import { ADMIN_KINDS, EXAM_FOR_ADMIN, type PortalKind, STAFF_KINDS, TEACHER_KINDS } from './portalKinds';
 
 export type NotificationPortal = {
   role: Exclude<AppRole, 'guardian'>;
   api: Pick<typeof adminNotificationAPI, 'getNotifications' | 'getUnreadCount' | 'markAsRead' | 'markAllAsRead'>;
-  /** Narrower than what the role's client lets through. */
-  isListed?: (record: NotificationRecord) => boolean;
   kindOf: (type: string) => PortalKind | undefined;
   /** The theme's own colour when there is none. */
   barColor?: string;
@@ -22,8 +19,6 @@ export type NotificationPortal = {
   hasServerAges?: boolean;
   /** Teachers agree to a swap of lessons, or refuse it. */
   answersRequests?: boolean;
-  /** Reading changes numbers on other screens of this role. */
-  refreshesOthers?: boolean;
 };
 
 /** In what the notification centres of teachers, office staff and administrators differ. */
@@ -31,7 +26,6 @@ export const PORTALS = {
   teacher: {
     role: 'teacher',
     api: teacherNotificationAPI,
-    isListed: ({ role }) => role === 'teacher',
     kindOf: (type) => TEACHER_KINDS[type],
     barColor: TeacherColors.headerBackground,
     spinnerColor: '#50C8FB',
@@ -45,13 +39,11 @@ export const PORTALS = {
     spinnerColor: '#50C8FB',
     hasMyanmarTexts: true,
     hasServerAges: true,
-    refreshesOthers: true,
   },
   admin: {
     role: 'admin',
     api: adminNotificationAPI,
     kindOf: (type) => ADMIN_KINDS[type.toLowerCase()] ?? (/exam/i.test(type) ? EXAM_FOR_ADMIN : undefined),
     hasServerAges: true,
-    refreshesOthers: true,
   },
 } satisfies Record<string, NotificationPortal>;

@@ -11,16 +11,15 @@ const NONE: NotificationRecord[] = [];
 
 type InboxSource = {
   getPage: () => Promise<NotificationListPage>;
-  isListed?: (record: NotificationRecord) => boolean;
   /** What the server counts as unread, which may be more than it lists. */
   getUnreadCount?: () => Promise<number>;
 };
 
 /** The notifications that a centre lists. They stay when another load fails; `failure` then says why. */
-export function useInbox(key: string, { getPage, isListed = () => true, getUnreadCount }: InboxSource) {
+export function useInbox(key: string, { getPage, getUnreadCount }: InboxSource) {
   const { data, hasFailed, reason, change, ...load } = useKeyedLoad(key, async () => {
     const [page, counted = 0] = await Promise.all([getPage(), getUnreadCount?.().catch(() => undefined)]);
-    const records = page.notifications.filter(isListed);
+    const records = page.notifications;
     const notifications = records.filter(({ id }, index) => records.findIndex((other) => other.id === id) === index);
     return { notifications, unlistedUnread: Math.max(0, counted - countUnread(notifications)) };
   });

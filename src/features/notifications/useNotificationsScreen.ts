@@ -3,7 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { stripRole } from '@/notifications/notificationAPI';
-import { noteNews } from '@/notifications/notificationBadges';
+import { noteRead } from '@/notifications/notificationBadges';
 import { guardianNotificationAPI } from '@/notifications/notificationClients';
 import type { NotificationRecord } from '@/notifications/notificationTypes';
 import { guardianKindOf } from './guardianKinds';
@@ -11,30 +11,27 @@ import { isUnread, useInbox } from './useInbox';
 
 const LISTED_RECORDS = 100;
 
-const SOURCE = {
-  getPage: () => guardianNotificationAPI.getNotifications(1, LISTED_RECORDS),
-  isListed: ({ role }: NotificationRecord) => role === 'guardian',
-};
+const SOURCE = { getPage: () => guardianNotificationAPI.getNotifications(1, LISTED_RECORDS) };
 
 export function useNotificationsScreen(pendingReadNotificationId?: string) {
   const navigation = useNavigation();
   const inbox = useInbox('guardian', SOURCE);
-  const { notifications, status, unreadCount, setRead, reload } = inbox;
+  const { notifications, status, unreadCount, setRead, refresh, reload } = inbox;
 
   const showAsRead = useCallback(
     async (ids: RecordId[], tellServer: () => Promise<unknown>) => {
       setRead(ids, true);
       try {
         await tellServer();
-        noteNews();
+        noteRead();
         // The list may have come meanwhile, from before the server knew.
         setRead(ids, true);
       } catch {
         setRead(ids, false);
-        await reload();
+        await refresh();
       }
     },
-    [setRead, reload],
+    [setRead, refresh],
   );
   const markAsRead = useCallback(
     (id: RecordId) => showAsRead([id], () => guardianNotificationAPI.markAsRead(stripRole(id))),

@@ -1,7 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { emitGlobalRefresh } from '@/core/session/authEvents';
-import { appNotificationBadgeService } from '@/notifications/notificationBadges';
+import { noteRead } from '@/notifications/notificationBadges';
 import type { NotificationRecord } from '@/notifications/notificationTypes';
 import type { NotificationPortal } from './portals';
 import { isUnread, useInbox } from './useInbox';
@@ -9,22 +8,13 @@ import { isUnread, useInbox } from './useInbox';
 const LISTED_RECORDS = 50;
 
 /** The centre counts by itself: a server's counter may lag behind what has just been read. */
-export function usePortalNotifications({ role, api, isListed, kindOf, refreshesOthers }: NotificationPortal) {
+export function usePortalNotifications({ role, api, kindOf }: NotificationPortal) {
   const navigation = useNavigation();
   const inbox = useInbox(role, {
     getPage: () => api.getNotifications(1, LISTED_RECORDS),
-    isListed,
     getUnreadCount: api.getUnreadCount,
   });
   const { setRead, setAllRead } = inbox;
-
-  const showCountOnBells = useCallback(
-    (count: number) => {
-      appNotificationBadgeService.setCount(role, count);
-      if (refreshesOthers) emitGlobalRefresh();
-    },
-    [role, refreshesOthers],
-  );
 
   const openNotification = useCallback(
     async (record: NotificationRecord) => {
@@ -34,19 +24,19 @@ export function usePortalNotifications({ role, api, isListed, kindOf, refreshesO
       try {
         await api.markAsRead(record.id);
         setRead([record.id], true);
-        showCountOnBells(appNotificationBadgeService.getCount(role) - 1);
+        noteRead();
       } catch {
         // It stays unread on the screen too.
       }
     },
-    [navigation, role, kindOf, api, setRead, showCountOnBells],
+    [navigation, kindOf, api, setRead],
   );
 
   const markAllAsRead = async () => {
     try {
       await api.markAllAsRead();
       setAllRead();
-      showCountOnBells(0);
+      noteRead();
     } catch {
       // They stay unread on the screen too.
     }

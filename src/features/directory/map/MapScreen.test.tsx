@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, renderScreen } from '@tests/screen';
 import { Pressable, View } from 'react-native';
+import { showAlert } from '@/platform/alert';
 import { findPosition } from '@/platform/location';
 import type { GeoPoint } from '@/platform/locationTypes';
 import type { MapViewProps } from '@/platform/mapTypes';
@@ -90,6 +91,18 @@ it('lets only the newest search for the position change the region', async () =>
   await screen.findByText('Schools within 5 km');
   await act(async () => answerFirst(IN_MANDALAY));
   expect(screen.getByText('Schools within 5 km')).toBeVisible();
+});
+
+it('finds the position after two quick taps, though it asks only once', async () => {
+  jest.mocked(findPosition).mockResolvedValueOnce('permission_denied');
+  await open();
+  await screen.findByText('Location permission denied');
+  jest.mocked(findPosition).mockImplementation(async (explain) => ((await explain()) ? IN_BAHAN : 'permission_denied'));
+  press('Find my location');
+  const [, , buttons] = jest.mocked(showAlert).mock.lastCall ?? [];
+  press('Find my location');
+  await act(async () => buttons?.at(-1)?.onPress?.());
+  expect(await screen.findByText('Schools within 5 km')).toBeVisible();
 });
 
 it('lists all schools where there is no map', async () => {

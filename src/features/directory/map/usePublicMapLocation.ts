@@ -11,14 +11,18 @@ export function usePublicMapLocation() {
   const [isLocating, setIsLocating] = useState(true);
   const newestSearch = useRef(0);
 
+  /** A double tap begins two searches, but asks once: the answer belongs to the newest. */
+  const answer = useRef((_mayAsk: boolean) => {});
   const explain = () =>
-    new Promise<boolean>((resolve) =>
+    new Promise<boolean>((resolve) => {
+      answer.current(false);
+      answer.current = resolve;
       showAlert(t('public.map.permissions.title'), t('public.map.permissions.message'), [
-        { text: t('public.map.permissions.askLater'), onPress: () => resolve(false) },
-        { text: t('public.map.permissions.cancel'), onPress: () => resolve(false), style: 'cancel' },
-        { text: t('public.map.permissions.ok'), onPress: () => resolve(true) },
-      ]),
-    );
+        { text: t('public.map.permissions.askLater'), onPress: () => answer.current(false) },
+        { text: t('public.map.permissions.cancel'), onPress: () => answer.current(false), style: 'cancel' },
+        { text: t('public.map.permissions.ok'), onPress: () => answer.current(true) },
+      ]);
+    });
 
   const refreshLocation = async () => {
     const thisSearch = ++newestSearch.current;

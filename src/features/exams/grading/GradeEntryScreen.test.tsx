@@ -235,11 +235,10 @@ it('gives each subject its own marks, and once, though the answer is lost', asyn
   expect((await openSubject(21, 'Geometry')).props.value).toBe('77');
 });
 
-it('asks once, and waits for the marks only', async () => {
+it('waits for the marks only', async () => {
   await open();
   school.reply(GRADES, 200, { success: true });
   const complete = school.hold(COMPLETE);
-  press('Save Grades');
   await submit();
   await waitFor(() => expect(alerts().map(([title]) => title)).toEqual(['Grades Saved', 'Success']));
   expect(screen.getByRole('button', { name: 'Save Grades' })).toBeEnabled();

@@ -4,7 +4,6 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { Keyboard } from 'react-native';
 import { reasonOf } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
-import { useQuestion } from '@/components/useQuestion';
 import { deliver, noteSent } from '@/core/http/deliver';
 import { look } from '@/core/http/look';
 import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
@@ -42,7 +41,6 @@ export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsP
   const maxMarks = readMaxMarks(params.maxMarks);
   const sheet = { examId, classId, subjectId: hasOtherSubjects ? subjectId : undefined };
   const { isLoading: isSaving, send } = useSending(sheetKey);
-  const ask = useQuestion();
   const [grades, changeGrades] = useTypedGrades(examId, classId, subjectId);
 
   const getStudents = () => examService.getExamStudents(sheet);
@@ -156,7 +154,7 @@ export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsP
       { text: t('common.confirm'), onPress: () => void submit() },
     ];
     // The second of two quick taps must not close it: its title says that the marks are saved.
-    ask(t('screens.gradesSavedTitle'), t('screens.saveGradesConfirmation'), buttons, { cancelable: false });
+    showAlert(t('screens.gradesSavedTitle'), t('screens.saveGradesConfirmation'), buttons, { cancelable: false });
   };
 
   return {

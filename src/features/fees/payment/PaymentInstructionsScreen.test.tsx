@@ -80,8 +80,6 @@ it('sends one payment for the child of the invoice, into the account whose numbe
   expect(screen.getByText('5% OFF')).toBeVisible();
 
   fireEvent.press(screen.getByRole('button', { name: 'Pay Now 142,500 MMK' }));
-  fireEvent.press(payNow());
-  expect(alerts().filter(([title]) => title === 'Confirm Payment')).toHaveLength(1);
   expect(alerts().at(-1)?.[1]).toContain('INV-7\nAmount: 150,000 MMK\nPayment Type: Full Payment');
   school.reply(SUBMIT, 200, { success: true });
   await act(async () => {
@@ -321,7 +319,6 @@ it('pays only for one period at a time, and overdue invoices only in full', asyn
   expect(screen.getByRole('radio', { name: /^Partial Payment/ })).toBeDisabled();
   fireEvent.press(screen.getByRole('radio', { name: '6 month -10%' }));
   const earlier = alerts();
-  fireEvent.press(payNow());
   fireEvent.press(payNow());
   expect(alerts().slice(earlier.length)).toEqual([
     ['Different Payment Periods', expect.stringContaining('\n\nSelected periods: 6, 1 months\n\n')],

@@ -5,7 +5,6 @@ import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { formatMmk } from '@/components/formatMmk';
 import { reasonOf } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
-import { useQuestion } from '@/components/useQuestion';
 import { ArrivedEarlier, NoAnswer } from '@/core/http/apiErrors';
 import { noteSent } from '@/core/http/deliver';
 import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
@@ -70,7 +69,6 @@ export function usePayment({ child, invoice, accounts, lookAgain, onDone }: Paym
   const { isLoading: isSending, send } = useSending(key);
   useAfterEarlierVisit(key, lookAgain);
   const nameIfLeft = useNameIfLeft();
-  const ask = useQuestion();
   const copy = useCopying();
 
   const type = isOverdue ? 'full' : choice.type;
@@ -99,7 +97,7 @@ export function usePayment({ child, invoice, accounts, lookAgain, onDone }: Paym
     if (pick.status === 'picked') setChoice((last) => ({ ...last, receipt: pick.pictures[0] }));
   });
   const askForReceipt = () =>
-    ask('Select Receipt', 'Choose how to upload your receipt', [
+    showAlert('Select Receipt', 'Choose how to upload your receipt', [
       { text: 'Take Photo', onPress: () => void pickReceipt('camera') },
       { text: 'Choose from Gallery', onPress: () => void pickReceipt('library') },
       { text: 'Cancel', style: 'cancel' },
@@ -132,7 +130,8 @@ export function usePayment({ child, invoice, accounts, lookAgain, onDone }: Paym
     Keyboard.dismiss();
     if (!method || !receipt) return tellError('Please select payment method and upload receipt');
     const periods = periodsOf(lines);
-    if (type === 'full' && periods.length > 1) return ask('Different Payment Periods', writePeriodProblem(periods));
+    if (type === 'full' && periods.length > 1)
+      return showAlert('Different Payment Periods', writePeriodProblem(periods));
     // Exactly what the question speaks of is sent, whatever changes meanwhile.
     const payment = { studentId: child.id, invoice, methodId: method.id, type, lines, receipt };
     const question = [
@@ -140,7 +139,7 @@ export function usePayment({ child, invoice, accounts, lookAgain, onDone }: Paym
       `${invoice.invoice_number}\nAmount: ${formatMmk(totals.subtotal)}\nPayment Type: ${PAYMENT_TYPES[type]}`.trim(),
       'Once submitted, your payment will be verified within 1-2 business days.',
     ].join('\n\n');
-    ask('Confirm Payment', question, [
+    showAlert('Confirm Payment', question, [
       { text: 'Cancel', style: 'cancel' },
       { text: 'Submit', onPress: () => void pay(payment, method) },
     ]);

@@ -48,7 +48,8 @@ export function Conversation(props: ConversationProps) {
       }
     });
   const closePicture = () => setOpenedPicture(undefined);
-  const showNewest = useCallback(() => list.current?.scrollToOffset({ offset: 0 }), []);
+  // At once: a row that comes meanwhile would stop the list on its way.
+  const showNewest = useCallback(() => list.current?.scrollToOffset({ offset: 0, animated: false }), []);
 
   return (
     <View style={[styles.space, { paddingBottom: Math.max(bottom, 12, keyboardHeight + Spacing.sm) }]}>

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { isCancel } from 'axios';
 import { useCallback, useRef, useState } from 'react';
 import { readFileRoot } from '@/components/fullUrl';
@@ -13,6 +14,7 @@ import { field, idOf, optional, rows } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
 import type { ApiResponse, RecordId } from '@/core/session/types';
 import { i18n } from '@/i18n/i18n';
+import { onNews } from '@/notifications/notificationBadges';
 import { tell, tellFailure } from '../chatAlerts';
 import { type ChatMessage, readMessage } from '../chatTypes';
 import type { ChatMessageBody } from '../sendMessageForm';
@@ -52,7 +54,6 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
   const { place, alerts } = source;
   const [failure, setFailure] = useState('');
   const shown = useRef(NONE);
-  const quietLoads = useRef(0);
 
   const fetchPage = async () => {
     const [page, fileRoot] = await Promise.all([source.getPage(shown.current), readFileRoot()]);
@@ -60,9 +61,11 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
   };
 
   const { data, status, hasFailed, reload, change } = useKeyedLoad(place, fetchPage, {
-    onFailure(error) {
+    refreshesOnReturn: true,
+    onFailure(error, last) {
       setFailure(serverMessageOf(error));
-      if (quietLoads.current === 0) tellFailure(error, alerts.load);
+      // Beside messages that are shown, only whoever follows a notification has asked for a load.
+      if (!last || status === 'refreshing') tellFailure(error, alerts.load);
     },
   });
 
@@ -74,13 +77,8 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
 
   shown.current = data?.messages ?? NONE;
 
-  const loadQuietly = useCallback(async () => {
-    quietLoads.current += 1;
-    await reload();
-    quietLoads.current -= 1;
-  }, [reload]);
-
-  useAfterEarlierVisit(place, () => void loadQuietly());
+  useAfterEarlierVisit(place, () => void reload());
+  useFocusEffect(useCallback(() => onNews(() => void reload()), [reload]));
 
   /** Tells at once what is shown: the next message may go out before anything is drawn. */
   const changeMessages = (update: (messages: ChatMessage[]) => ChatMessage[]) => {
@@ -100,12 +98,14 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
       });
       const sent = readSent(answer);
       if (sent.length) changeMessages((messages) => joinMessages(sent, messages));
-      else await withinTime(loadQuietly()).catch(() => undefined);
+      // Whoever writes sees what the others have written meanwhile.
+      const load = reload();
+      if (!sent.length) await withinTime(load).catch(() => undefined);
       return 'sent';
     } catch (error) {
       tellOfFailed(error, alerts.send);
       if (!mayBeDone(error)) return 'refused';
-      void loadQuietly();
+      void reload();
       return error instanceof ArrivedEarlier ? 'arrivedEarlier' : 'unknown';
     }
   };
@@ -142,7 +142,6 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
     /** Why nothing can be shown. */
     failure: hasFailed && status === 'ready' ? failure || LOAD_FAILED : undefined,
     reload,
-    loadQuietly,
     change,
     sendMessage,
     deleteMessage,

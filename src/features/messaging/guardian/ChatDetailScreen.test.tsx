@@ -8,6 +8,7 @@ import { FlatList } from 'react-native';
 import { STORAGE_KEYS } from '@/core/session/config';
 import { getActiveRole } from '@/core/session/storedSession';
 import { i18n } from '@/i18n/i18n';
+import { noteNews } from '@/notifications/notificationBadges';
 import { store } from '@/platform/store';
 import { messageNotificationService } from '../messageNotificationService';
 import { ChatDetailScreen } from './ChatDetailScreen';
@@ -75,6 +76,29 @@ it('keeps the older messages that somebody reads when the newest load again', as
   jest.useRealTimers();
 });
 
+it.each([
+  ['somebody comes back to the app', (enter: ReturnType<typeof watchAppState>) => enter('active')],
+  ['a notification comes', () => act(noteNews)],
+  ['the list counts more than before', () => act(() => messageNotificationService.updateTotalUnreadCount(1))],
+  [
+    'somebody writes',
+    () => {
+      fireEvent.changeText(screen.getByPlaceholderText('Write a message...'), 'Hello?');
+      press('Send');
+    },
+  ],
+])('shows in the open conversation what the school has written when %s', async (_when, happen) => {
+  const enter = watchAppState();
+  messageNotificationService.updateTotalUnreadCount(0);
+  reply(`GET ${PATH}`, { messages: [message(1)] });
+  await open('Text 1');
+  reply(`POST ${PATH}`, message(3, { is_own_message: true }));
+  reply(`GET ${PATH}`, { messages: messages(1, 3) });
+  await happen(enter);
+  await screen.findByText('Text 2');
+  expect(shownIds()).toEqual([3, 2, 1]);
+});
+
 it('shows messages that have odd fields, and marks them read beside', async () => {
   messageNotificationService.updateTotalUnreadCount(5);
   const answerLate = school.hold(`PUT ${PATH}/read`);
@@ -124,8 +148,7 @@ it('sends a message once more when the server took the parent for a teacher', as
   );
   fireEvent.changeText(screen.getByPlaceholderText('Write a message...'), 'Hello');
   press('Send');
-  await screen.findByText('Hello');
-  expect(school.requestsTo('POST /guardian/groups/5020/messages')).toHaveLength(2);
+  await waitFor(() => expect(school.requestsTo('POST /guardian/groups/5020/messages')).toHaveLength(2));
   expect(alerts()).toEqual([]);
 });
 

@@ -50,7 +50,7 @@ export function useChatDetail(groupId: RecordId, studentName?: string) {
       delete: 'Failed to delete message. Please try again.',
     },
   });
-  const { data, change, reload, loadQuietly } = conversation;
+  const { data, change, reload } = conversation;
   held.current = data;
   useChange(useAppTranslation().language, () => {
     held.current = undefined;
@@ -65,7 +65,7 @@ export function useChatDetail(groupId: RecordId, studentName?: string) {
     messageNotificationService.decrementUnreadCount(marked, groupId);
     // What has come since the messages were loaded counts as read too: it is to be seen.
     looksAgain.current = marked > count && !looksAgain.current;
-    if (looksAgain.current) void loadQuietly();
+    if (looksAgain.current) void reload();
   });
 
   const { isLoading: isLoadingMore, send } = useSending();

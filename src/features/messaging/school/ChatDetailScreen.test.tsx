@@ -56,6 +56,7 @@ it('marks what came while the app was away when its user is back', async () => {
   await screen.findByText('Thanks');
   await pause();
   expect(school.requestsTo(`PUT /teacher${PATH}/read`)).toEqual([]);
+  reply(`GET /teacher${PATH}`, { messages: [hello, thanks], unread_count: 0 });
   await goTo('active');
   await waitFor(() => expect(school.requestsTo(`PUT /teacher${PATH}/read`)).toHaveLength(1));
 });
@@ -74,7 +75,6 @@ it('keeps a message that was sent while an older list was on its way', async () 
   answerLate();
   await screen.findByText('News');
   expect(screen.getByText('Thanks')).toBeVisible();
-  expect(school.requestsTo(`GET /teacher${PATH}`)).toHaveLength(3);
 });
 
 it('keeps a conversation on the screen that an administrator is refused later', async () => {

@@ -44,8 +44,8 @@ export function useChatDetail(
     alerts: { load: LOAD_FAILED, send: `Failed to send ${kind}`, delete: `Failed to delete ${kind}` },
   });
 
-  const { data, status, hasFailed, loadQuietly } = conversation;
-  useTimedLoads(status, loadQuietly, pollDelayMs(hasFailed ? undefined : data?.pollSeconds, usualPollSeconds));
+  const { data, status, hasFailed, reload } = conversation;
+  useTimedLoads(status, reload, pollDelayMs(hasFailed ? undefined : data?.pollSeconds, usualPollSeconds));
 
   /** What the list counted, until the server has marked it read. */
   const unreadAtOpening = useRef(countOf(params.initialUnreadCount));

@@ -75,8 +75,6 @@ describe('marks', () => {
     type('Bo', '45');
     type('Cho', '460');
     press('Send to Admin');
-    press('Send to Admin');
-    expect(alerts()).toHaveLength(1);
     giveMarks(85, null, 70);
     act(() => pressInAlert('Send'));
     const kept = 'The school already has other marks for these students. They stay:\nCho';

@@ -1,5 +1,4 @@
 import { useCallback, useRef, useState } from 'react';
-import { useQuestion } from '@/components/useQuestion';
 import { deliver } from '@/core/http/deliver';
 import { look } from '@/core/http/look';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
@@ -10,6 +9,7 @@ import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { showAlert } from '@/platform/alert';
 import type { ExamMark } from '../reportCardTypes';
 import type { ReportsParams } from '../routes';
 import { toDigits } from '../shared/gradeScale';
@@ -43,7 +43,6 @@ export function useTermMarks(params: NonNullable<ReportsParams['TeacherExamRepor
   const { t } = useAppTranslation();
   const place = `examReportMarks/${subjectId}/${termId}`;
   const { isLoading: isSending, send } = useSending(place);
-  const ask = useQuestion();
   const [sentMarks, setSentMarks] = useState<ExamMark[]>();
   const [typed, changeTyped] = useDraft<TypedMarks>(place, {});
   const sentVersions = useSentVersions<ExamMark>(place);
@@ -111,9 +110,9 @@ export function useTermMarks(params: NonNullable<ReportsParams['TeacherExamRepor
 
   const askToSend = () => {
     const { length } = marksToSend(students, typed);
-    if (length === 0) return ask(t('reportCard.sendToAdmin'), t('reportCard.enterAtLeastOneMark'));
+    if (length === 0) return showAlert(t('reportCard.sendToAdmin'), t('reportCard.enterAtLeastOneMark'));
     if (length === students.length) return void submit();
-    ask(t('reportCard.sendIncompleteTitle'), t('reportCard.sendIncompleteMarksMessage'), [
+    showAlert(t('reportCard.sendIncompleteTitle'), t('reportCard.sendIncompleteMarksMessage'), [
       { text: t('reportCard.sendIncompleteCancel'), style: 'cancel' },
       { text: t('reportCard.sendIncompleteConfirm'), onPress: () => void submit() },
     ]);
