@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
+import { noteChange } from '@/core/http/freshness';
 
 /** To be called before anything is drawn. What it gives sends the app to the background and back. */
 export function watchAppState() {
@@ -11,6 +12,8 @@ export function watchAppState() {
   });
   return (state: AppStateStatus) =>
     act(async () => {
+      // They were away for long enough: what was loaded before is not fresh any more.
+      noteChange();
       AppState.currentState = state;
       for (const listener of listeners) listener(state);
     });

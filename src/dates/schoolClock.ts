@@ -1,3 +1,5 @@
+import { SimpleEventEmitter } from '@/core/session/authEvents';
+
 /** Myanmar keeps UTC+6:30 all year. */
 const SCHOOL_ZONE_MS = 390 * 60_000;
 /** An answer may have been on its way for a while. */
@@ -5,18 +7,37 @@ const TOLERANCE_MS = 5 * 60_000;
 
 /** How far the phone's clock is behind that of the school's server: after a night without power, hours or years. */
 let behindBy = 0;
+const events = new SimpleEventEmitter<'set'>();
 
-/** Takes the time from an answer's `Date` header, which not every browser lets an app see. */
+/** Takes the time from an answer's `Date` header, which browsers let an app see only where the server allows it. */
 export function setClockBy(header: unknown) {
   const difference = Date.parse(String(header)) - Date.now();
-  if (!Number.isNaN(difference)) behindBy = Math.abs(difference) > TOLERANCE_MS ? difference : 0;
+  if (Number.isNaN(difference)) return;
+  const last = behindBy;
+  behindBy = Math.abs(difference) > TOLERANCE_MS ? difference : 0;
+  if (Math.abs(behindBy - last) > TOLERANCE_MS) events.emit('set');
 }
+
+export function onClockSet(listener: () => void) {
+  events.on('set', listener);
+  return () => events.off('set', listener);
+}
+
+/** This very moment, whatever the phone's clock says. */
+export const rightNow = () => new Date(Date.now() + behindBy);
 
 /** What the school's clocks show at a moment, wherever the phone is: a date with their day, hour and minute. */
 export function atSchool(moment: Date): Date {
   const clock = new Date(moment.getTime() + SCHOOL_ZONE_MS);
-  const [year, month, day] = [clock.getUTCFullYear(), clock.getUTCMonth(), clock.getUTCDate()];
-  return new Date(year, month, day, clock.getUTCHours(), clock.getUTCMinutes(), clock.getUTCSeconds());
+  return new Date(
+    clock.getUTCFullYear(),
+    clock.getUTCMonth(),
+    clock.getUTCDate(),
+    clock.getUTCHours(),
+    clock.getUTCMinutes(),
+    clock.getUTCSeconds(),
+    clock.getUTCMilliseconds(),
+  );
 }
 
-export const schoolNow = () => atSchool(new Date(Date.now() + behindBy));
+export const schoolNow = () => atSchool(rightNow());

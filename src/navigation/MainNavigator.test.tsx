@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { pause } from '@tests/clock';
 import { renderScreen } from '@tests/screen';
 import { messageNotificationService } from '@/features/messaging/messageNotificationService';
 import { MainNavigator } from './MainNavigator';
@@ -107,6 +108,8 @@ it('counts unread messages on their tab', async () => {
   await renderScreen(MainNavigator, undefined, { as: 'guardian' });
   act(() => messageNotificationService.updateTotalUnreadCount(100));
   expect(screen.getByText('99+')).toBeVisible();
+  // The bells ask what has come.
+  await pause();
   act(() => messageNotificationService.updateTotalUnreadCount(0));
   expect(screen.queryByText('0')).toBeNull();
 });

@@ -1,3 +1,4 @@
+import { noteChange } from '@/core/http/freshness';
 import { onRoleSwitched, SimpleEventEmitter } from '@/core/session/authEvents';
 import { rememberSession } from '@/core/session/rememberSession';
 
@@ -41,7 +42,10 @@ const subscribeTo = (event: 'news' | 'read') => (listener: () => void) => {
   return () => events.off(event, listener);
 };
 /** After something has arrived: who looks at such things loads them. */
-export const noteNews = () => events.emit('news');
+export function noteNews() {
+  noteChange();
+  events.emit('news');
+}
 export const onNews = subscribeTo('news');
 /** After something was read at the school. */
 export const noteRead = () => events.emit('read');

@@ -7,7 +7,7 @@ import { isRecent } from '@/dates/isRecent';
 import { onNews, onRead } from './notificationBadges';
 
 /** Whoever looks around comes by the same number every few seconds. */
-const HOLDS_FOR_MS = 30_000;
+const HOLDS_FOR_MS = 60_000;
 const CHANGES = [onNews, onRead, onLogin, onGlobalRefresh];
 
 const counted = new Map<string, { askedAt: number; isSameSession: () => boolean }>();

@@ -5,6 +5,7 @@ import { Touchable } from '@/components/Touchable';
 import { useIsInSight } from '@/components/useIsInSight';
 import { todayKey } from '@/dates/calendar';
 import { parseMoment } from '@/dates/moments';
+import { schoolNow } from '@/dates/schoolClock';
 import { inkOf, useTheme } from '@/theme';
 import type { TimeInputProps } from './timeInputTypes';
 
@@ -23,7 +24,7 @@ export function TimeInput({ label, time, onTimeChange, children }: TimeInputProp
     const button = { textColor: inkOf(colors.primary, colors) };
     DateTimePickerAndroid.open({
       mode: 'time',
-      value: parseMoment(`${todayKey()}T${time}`) ?? new Date(),
+      value: parseMoment(`${todayKey()}T${time}`) ?? schoolNow(),
       is24Hour: false,
       positiveButton: button,
       negativeButton: button,

@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { watchAppState } from '@tests/appState';
+import { setToday } from '@tests/clock';
 import { signInAs } from '@tests/signInAs';
 import { store } from '@/platform/store';
 import { STORAGE_KEYS } from '../session/config';
@@ -72,6 +73,19 @@ it('asks for no children when the user is not a guardian', async () => {
   await signInAs('teacher');
   expect((await openApp()).current).toMatchObject({ selectedStudent: null, students: [] });
   expect(school.requestsTo(STUDENTS)).toHaveLength(0);
+});
+
+it('knows after the summer which class a child is in, and who has left the school', async () => {
+  const enter = watchAppState();
+  setToday(new Date(2027, 4, 28, 8));
+  await signInAs('guardian');
+  school.answer(STUDENTS, [su, { ...min, grade: 'Grade 5' }]);
+  const context = await openApp();
+  school.answer(STUDENTS, [{ ...su, grade: 'Grade 6' }]);
+  jest.setSystemTime(new Date(2027, 5, 1, 8));
+  await enter('active');
+  await waitFor(() => expect(context.current.selectedStudent).toMatchObject({ id: su.id, grade: 'Grade 6' }));
+  jest.useRealTimers();
 });
 
 it('asks for the children again when the user comes back to an app that could not load them', async () => {

@@ -1,13 +1,13 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
-import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
-import { AppState } from 'react-native';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo } from 'react';
 import { store } from '@/platform/store';
+import { useKeyedLoad } from '../http/useKeyedLoad';
 import { STORAGE_KEYS } from '../session/config';
 import { isSameId } from '../session/ids';
 import { readStudent } from '../session/readSession';
 import { rememberSession } from '../session/rememberSession';
 import { parseStored } from '../session/storedSession';
-import type { SelectedStudent } from '../session/types';
+import type { RecordId, SelectedStudent } from '../session/types';
 import { guardianAPI } from './guardianAPI';
 import { getActiveRole } from './session';
 
@@ -28,74 +28,53 @@ const storeChoice = (student: SelectedStudent) => store.setItem(STORAGE_KEYS.SEL
 
 const readChoice = async () => readStudent(parseStored(await store.getItem(STORAGE_KEYS.SELECTED_STUDENT)));
 
+type Children = { students: SelectedStudent[]; selectedId?: RecordId };
+
+/** The guardian's children as the school lists them now; nothing for other roles. */
+async function getChildren(): Promise<Children | undefined> {
+  if ((await getActiveRole()) !== 'guardian') return undefined;
+  const isSameSession = rememberSession();
+  const students = await guardianAPI.getStudents();
+  const chosen = await readChoice();
+  const listed = students.find((child) => isSameId(child.id, chosen.id));
+  const selected = listed ?? students.find((child) => child.is_primary === 1) ?? students[0];
+  // A reply that outlived its session must not choose a child for the next guardian.
+  if (selected && isSameSession()) await storeChoice(selected);
+  return { students, selectedId: selected?.id };
+}
+
 /** Holds the child whose data a guardian looks at, for all screens. Other roles have none. */
 export function StudentProvider({ children }: { children: ReactNode }) {
-  const [selectedStudent, showStudent] = useState<SelectedStudent | null>(null);
-  const [listedStudents, setStudents] = useState<SelectedStudent[]>();
-  const [isLoading, setIsLoading] = useState(true);
-  const [hasFailed, setHasFailed] = useState(false);
   const navigation = useContext(NavigationContainerRefContext);
+  const { data, status, hasFailed, refresh, change } = useKeyedLoad('children', getChildren);
 
-  const refreshSelectedStudent = useCallback(async () => {
-    setIsLoading(true);
-    setHasFailed(false);
-    try {
-      if ((await getActiveRole()) === 'guardian') {
-        const isSameSession = rememberSession();
-        const listed = await guardianAPI.getStudents();
-        const chosen = await readChoice();
-        // A reply that outlived its session must not choose a child for the next guardian.
-        if (isSameSession()) {
-          const stillListed = listed.find((child) => isSameId(child.id, chosen.id));
-          const student = stillListed ?? listed.find((child) => child.is_primary === 1) ?? listed[0] ?? null;
-          setStudents(listed);
-          if (student && !stillListed) await storeChoice(student);
-          showStudent(student);
-        }
-      }
-    } catch {
-      // Screens say so themselves.
-      setHasFailed(true);
-    }
-    setIsLoading(false);
-  }, []);
-
+  const isMissing = hasFailed && !data;
   useEffect(() => {
-    void refreshSelectedStudent();
-  }, [refreshSelectedStudent]);
-
-  const isMissing = hasFailed && !listedStudents;
-  useEffect(() => {
-    if (!isMissing) return;
     // No screen can load anything without a child: each step of the guardian's tries again.
-    const appState = AppState.addEventListener(
-      'change',
-      (state) => state === 'active' && void refreshSelectedStudent(),
-    );
-    const stop = navigation?.addListener('state', () => void refreshSelectedStudent());
-    return () => {
-      appState.remove();
-      stop?.();
-    };
-  }, [isMissing, navigation, refreshSelectedStudent]);
+    if (isMissing) return navigation?.addListener('state', () => void refresh());
+  }, [isMissing, navigation, refresh]);
 
-  const setSelectedStudent = useCallback(async (student: SelectedStudent) => {
-    await storeChoice(student);
-    showStudent(student);
-  }, []);
+  const setSelectedStudent = useCallback(
+    async (student: SelectedStudent) => {
+      await storeChoice(student);
+      change((last) => last && { ...last, selectedId: student.id });
+    },
+    [change],
+  );
 
-  const value = useMemo(
-    () => ({
-      selectedStudent,
-      students: listedStudents ?? [],
-      hasNoStudents: listedStudents?.length === 0,
+  const value = useMemo(() => {
+    const students = data?.students ?? [];
+    const isLoading = status !== 'ready' && students.length === 0;
+    return {
+      selectedStudent: students.find(({ id }) => isSameId(id, data?.selectedId)) ?? null,
+      students,
+      hasNoStudents: data?.students.length === 0,
       isLoading,
       isLoadingStudents: isLoading,
       setSelectedStudent,
-      refreshSelectedStudent,
-    }),
-    [selectedStudent, listedStudents, isLoading, setSelectedStudent, refreshSelectedStudent],
-  );
+      refreshSelectedStudent: refresh,
+    };
+  }, [data, status, setSelectedStudent, refresh]);
   return <StudentContext.Provider value={value}>{children}</StudentContext.Provider>;
 }
 

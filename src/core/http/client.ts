@@ -6,6 +6,7 @@ import { rememberSession } from '../session/rememberSession';
 import { getActiveRole } from '../session/storedSession';
 import type { AppRole } from '../session/types';
 import { ExplainedError, refusesContext } from './apiErrors';
+import { noteChange } from './freshness';
 import { renewToken, untilTokenIsRenewed } from './renewToken';
 import { matchActiveRole, repairContext } from './repairContext';
 
@@ -61,7 +62,13 @@ async function schoolBaseUrl(path: string) {
   return baseUrl;
 }
 
+/** What a request other than a question does to the school's data, it may have done before its answer or after. */
+function noteSending({ method = 'get' }: InternalAxiosRequestConfig) {
+  if (method !== 'get') noteChange();
+}
+
 async function prepare(config: InternalAxiosRequestConfig, isForSchool: boolean) {
+  noteSending(config);
   const path = pathOf(config);
   config.isSameSession ??= rememberSession();
   config.timeout ||= isMultipart(config) ? Math.max(FORM_TIMEOUT_MS, ENV.API_TIMEOUT) : ENV.API_TIMEOUT;
@@ -134,11 +141,13 @@ function createClient(isForSchool: boolean) {
   instance.interceptors.response.use(
     (response) => {
       setClockBy(response.headers.date);
+      noteSending(response.config);
       checkSession(response.config);
       return response;
     },
     (failure) =>
       recover(instance, failure).catch((error) => {
+        if (failure.config) noteSending(failure.config);
         checkSession(failure.config);
         throw error;
       }),

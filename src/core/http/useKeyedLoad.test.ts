@@ -45,6 +45,31 @@ it('loads again when the user comes back to where nothing could be loaded, and o
   expect(fetchData).toHaveBeenCalledTimes(2);
 });
 
+it('loads nothing again for a quick look around, unless something was sent meanwhile', async () => {
+  setToday(new Date(2027, 0, 4, 8));
+  await signInAs('teacher');
+  let comeBack = () => {};
+  const addListener = (_event: string, listener: () => void) => {
+    comeBack = listener;
+    return () => {};
+  };
+  const navigation = { isFocused: () => true, addListener } as unknown as NavigationProp<ParamListBase>;
+  const wrapper = ({ children }: PropsWithChildren) =>
+    createElement(NavigationContext, { value: navigation }, children);
+  const fetchData = jest.fn(async () => 'Lesson 1');
+  const { result } = renderHook(() => useKeyedLoad('today', fetchData, { refreshesOnReturn: true }), { wrapper });
+  await waitFor(() => expect(result.current.data).toBe('Lesson 1'));
+  const loadsAfter = async (happen: () => unknown) => {
+    await happen();
+    await act(async () => comeBack());
+    return fetchData.mock.calls.length;
+  };
+  expect(await loadsAfter(() => jest.setSystemTime(new Date(2027, 0, 4, 8, 0, 29)))).toBe(1);
+  expect(await loadsAfter(() => client.post('/teacher/logout').catch(() => {}))).toBe(2);
+  expect(await loadsAfter(() => jest.setSystemTime(new Date(2027, 0, 4, 8, 1)))).toBe(3);
+  jest.useRealTimers();
+});
+
 it('loads again for whoever comes back to the app after a while', async () => {
   const enter = watchAppState();
   setToday(new Date(2027, 0, 4, 8));

@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import { isRecent } from '@/dates/isRecent';
 import { rememberSession } from '../session/rememberSession';
 import { serverMessageOf } from './apiErrors';
+import { beginFreshness } from './freshness';
 import { Late } from './soon';
 import { useAskedAt } from './useAskedAt';
 
@@ -36,10 +37,10 @@ export type LoadOptions = {
    */
   onFailure?: (error: unknown, last: unknown) => void;
   /**
-   * Loads quietly whenever the user comes back, to the screen or to the app. All loads do after a failure. 'openly' shows
-   * those that come with a return to the screen, and what became of them.
+   * Loads quietly when the user comes back, to the screen or to the app, unless the data are still fresh: 'always' then, too.
+   * All loads do after a failure. 'openly' shows those that come with a return to the screen, and what became of them.
    */
-  refreshesOnReturn?: boolean | 'openly';
+  refreshesOnReturn?: boolean | 'always' | 'openly';
   /**
    * For what nobody must take for true once it may have changed, such as "Nothing is waiting" or "Pay now": there are no data
    * while they load anew, nor after a failure. Whoever comes back to the app after a while sees them load, too.
@@ -82,6 +83,7 @@ export function useKeyedLoad<Data>(
   const loadingAs = useRef<LoadKind>(undefined);
   const loadedAt = useRef(0);
   const isOld = useRef(false);
+  const isFresh = useRef<() => boolean>(() => false);
   const latest = useRef({ key, data, hasFailed, fetchData, onFailure, givesOnlyNewest, visit, navigation, askedAt });
   latest.current = { key, data, hasFailed, fetchData, onFailure, givesOnlyNewest, visit, navigation, askedAt };
 
@@ -104,8 +106,11 @@ export function useKeyedLoad<Data>(
       };
       if (!isQuiet()) hold({ status: kind === 'quiet' ? 'loading' : kind });
       loadingAs.current = kind;
+      const staysFresh = beginFreshness();
+      isFresh.current = () => false;
       try {
         hold({ data: await latest.current.fetchData(latest.current.data), hasFailed: false, reason: '' });
+        isFresh.current = staysFresh;
         loadedAt.current = Date.now();
         isOld.current = false;
       } catch (error) {
@@ -144,6 +149,7 @@ export function useKeyedLoad<Data>(
 
   const loadsOnReturn = !!refreshesOnReturn || hasFailed;
   const isReturnShown = refreshesOnReturn === 'openly';
+  const trustsFresh = refreshesOnReturn === true;
   useEffect(() => {
     // A load that is on its way already, such as that of the opening screen, will do.
     const loadAgain = (kind: LoadKind) => {
@@ -151,7 +157,7 @@ export function useKeyedLoad<Data>(
       if (isLookedAt && !loadingAs.current) void load(kind);
     };
     const returnAs = (kind: LoadKind) => {
-      if (loadsOnReturn || isOld.current) loadAgain(kind);
+      if ((loadsOnReturn && !(trustsFresh && isFresh.current())) || isOld.current) loadAgain(kind);
     };
     const appState = AppState.addEventListener('change', (state) => {
       if (state !== 'active') return;
@@ -165,7 +171,7 @@ export function useKeyedLoad<Data>(
       appState.remove();
       stop?.();
     };
-  }, [load, navigation, loadsOnReturn, isReturnShown, getsOld]);
+  }, [load, navigation, loadsOnReturn, isReturnShown, trustsFresh, getsOld]);
 
   const refresh = useCallback(() => load('refreshing'), [load]);
   const reload = useCallback(() => load('loading'), [load]);

@@ -1,5 +1,5 @@
 import { dayKey, todayKey } from '@/dates/calendar';
-import { parseSchoolTime } from '@/dates/moments';
+import { parseMoment } from '@/dates/moments';
 import { schoolNow } from '@/dates/schoolClock';
 import { ENGLISH_MONTHS, formatDateShort } from '@/dates/writtenDates';
 
@@ -8,7 +8,7 @@ const DAY_MS = 24 * 60 * MINUTE_MS;
 
 /** "Mar 05, 2025", in English in every language. */
 export function formatListDate(text: string): string {
-  const moment = parseSchoolTime(text);
+  const moment = parseMoment(text);
   if (!moment) return text;
   const day = String(moment.getDate()).padStart(2, '0');
   return `${ENGLISH_MONTHS[moment.getMonth()]?.slice(0, 3)} ${day}, ${moment.getFullYear()}`;
@@ -16,7 +16,7 @@ export function formatListDate(text: string): string {
 
 /** "Today", "Yesterday", "3d ago", and from a week on "Mar 5": in English in every language. */
 export function formatDate(text: string): string {
-  const moment = parseSchoolTime(text);
+  const moment = parseMoment(text);
   if (!moment) return text;
   const day = dayKey(moment);
   const daysAgo = Math.max(0, Math.floor((schoolNow().getTime() - moment.getTime()) / DAY_MS));
@@ -26,7 +26,7 @@ export function formatDate(text: string): string {
 
 /** "3 hours ago", in English in every language. */
 export function getTimeAgo(text: string): string {
-  const moment = parseSchoolTime(text);
+  const moment = parseMoment(text);
   const minutes = moment ? Math.floor((schoolNow().getTime() - moment.getTime()) / MINUTE_MS) : 0;
   const hours = Math.floor(minutes / 60);
   const days = Math.floor(hours / 24);

@@ -1,5 +1,5 @@
 import { getAttachmentPath } from '@/components/attachments/attachmentUrls';
-import { parseSchoolTime, schoolDay } from '@/dates/moments';
+import { parseMoment, schoolDay } from '@/dates/moments';
 import { ENGLISH_MONTHS } from '@/dates/writtenDates';
 import { getLocalizedField } from '@/i18n/localizedFields';
 import type {
@@ -44,7 +44,7 @@ export function withDetail(item: AnnouncementItem, detail: AnnouncementRecord): 
 
 /** Some servers write a whole time stamp. */
 export function timeOf(text: string) {
-  const moment = parseSchoolTime(text);
+  const moment = parseMoment(text);
   return moment ? moment.toTimeString().slice(0, 5) : text;
 }
 

@@ -1,4 +1,4 @@
-import { parseSchoolTime } from '@/dates/moments';
+import { parseMoment } from '@/dates/moments';
 import { schoolNow } from '@/dates/schoolClock';
 import type { AnnouncementRecord, PollState, readPollReply } from './announcementTypes';
 import type { Answer } from './answers';
@@ -27,4 +27,4 @@ export const pollAfter = (sent: Answer, reply: ReturnType<typeof readPollReply>)
 
 /** A closing time that cannot be read closes nothing. */
 export const isPollActive = ({ isPoll, pollExpiresAt }: PollState) =>
-  isPoll && !((parseSchoolTime(pollExpiresAt)?.getTime() ?? Number.POSITIVE_INFINITY) <= schoolNow().getTime());
+  isPoll && !((parseMoment(pollExpiresAt)?.getTime() ?? Number.POSITIVE_INFINITY) <= schoolNow().getTime());

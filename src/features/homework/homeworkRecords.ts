@@ -1,6 +1,6 @@
 import type { RecordId } from '@/core/session/types';
 import { dayKey, parseDay } from '@/dates/calendar';
-import { parseMoment } from '@/dates/moments';
+import { parseMoment, timeStampOf } from '@/dates/moments';
 import { HOMEWORK_STATUSES, type HomeworkStatus, type HomeworkType } from './homeworkRules';
 import {
   type GuardianHomeworkRecord,
@@ -40,7 +40,7 @@ function whenOf(dateTime: string, day: string, timeOfDay: string) {
   }
   const moment = parseApiDateTimeAssumeUtc(dateTime);
   if (!moment) return { date: dateTime };
-  return { date: moment.toISOString().replace(/\.\d+/, ''), time: moment.toTimeString().slice(0, 5) };
+  return { date: timeStampOf(moment), time: moment.toTimeString().slice(0, 5) };
 }
 
 /** One homework of a list, or what a single one says of itself. */

@@ -1,4 +1,6 @@
 import { dayKey } from '@/dates/calendar';
+import { parseMoment } from '@/dates/moments';
+import { schoolNow } from '@/dates/schoolClock';
 import { formatDateShort, formatTime } from '@/dates/writtenDates';
 
 // In English in every language.
@@ -7,9 +9,9 @@ const HOUR_MS = 3_600_000;
 
 /** How long ago the last message of a conversation came; nothing for a time that cannot be read. */
 export function messageAge(sentAt: string | null | undefined): string {
-  const date = new Date(sentAt ?? '');
-  const hours = (Date.now() - date.getTime()) / HOUR_MS;
-  if (Number.isNaN(hours)) return '';
+  const date = parseMoment(sentAt);
+  if (!date) return '';
+  const hours = (schoolNow().getTime() - date.getTime()) / HOUR_MS;
   const minutes = Math.floor(hours * 60);
   if (minutes <= 1) return 'Just now';
   if (hours < 1) return `${minutes}m ago`;
@@ -19,9 +21,9 @@ export function messageAge(sentAt: string | null | undefined): string {
 
 /** When a message was sent: the time of day, with the day once it is older than 24 hours. */
 export function messageTime(sentAt: string | null | undefined): string {
-  const date = new Date(sentAt ?? '');
-  const hours = (Date.now() - date.getTime()) / HOUR_MS;
-  if (Number.isNaN(hours)) return '';
+  const date = parseMoment(sentAt);
+  if (!date) return '';
+  const hours = (schoolNow().getTime() - date.getTime()) / HOUR_MS;
   const time = formatTime(`${date.getHours()}:${String(date.getMinutes()).padStart(2, '0')}`);
   if (hours < 24) return time;
   return hours < 48 ? `Yesterday ${time}` : `${formatDateShort(dayKey(date))}, ${time}`;

@@ -1,4 +1,5 @@
 import { parseMoment } from '@/dates/moments';
+import { schoolNow } from '@/dates/schoolClock';
 import type { Translate } from '@/i18n/i18n';
 
 const MINUTES_A_DAY = 24 * 60;
@@ -7,7 +8,7 @@ const MINUTES_A_DAY = 24 * 60;
 export function notificationAge(createdAt: string, t: Translate, writeDate: (date: Date) => string) {
   const date = parseMoment(createdAt);
   if (!date) return '';
-  const minutes = Math.floor((Date.now() - date.getTime()) / 60_000);
+  const minutes = Math.floor((schoolNow().getTime() - date.getTime()) / 60_000);
   if (minutes < 1) return t('notifications.justNow');
   if (minutes < 60) return t('notifications.minutesAgo', { count: minutes });
   if (minutes < MINUTES_A_DAY) return t('notifications.hoursAgo', { count: Math.floor(minutes / 60) });

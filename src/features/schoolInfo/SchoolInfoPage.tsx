@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { useSheetClearance } from '@/components/BottomSheet';
+import { currentMonth } from '@/dates/calendar';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import { AboutUsCard } from './AboutUsCard';
@@ -45,7 +46,7 @@ export function SchoolInfoPage({ schoolInfo, footerName, refreshing, onRefresh }
         <SocialMediaCard socialMedia={socialMedia} />
       </View>
       <AppText look="detail" style={styles.footer}>
-        {`© ${new Date().getFullYear()} ${footerName}`.trim()}
+        {`© ${currentMonth().year} ${footerName}`.trim()}
       </AppText>
     </ScrollView>
   );

@@ -2,6 +2,7 @@ import { Image, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Dialog } from '@/components/Dialog';
 import { Touchable } from '@/components/Touchable';
+import { currentMonth } from '@/dates/calendar';
 import type { Translate } from '@/i18n/i18n';
 import { getInstalledAppVersion } from '@/platform/appVersion';
 import { openWebAddress } from '@/platform/openUrl';
@@ -46,7 +47,7 @@ export function AboutModal({ visible, onClose, t }: AboutModalProps) {
         </Touchable>
       ) : null}
       <AppText look="detail" style={[styles.centred, styles.copyright]}>
-        {`© ${new Date().getFullYear()} Tavenor`}
+        {`© ${currentMonth().year} Tavenor`}
       </AppText>
     </Dialog>
   );

@@ -2,7 +2,7 @@ import { parseMoment } from '@/dates/moments';
 import { formatTime } from '@/dates/writtenDates';
 import type { DailyAttendanceRecord, SelfCheckInResult } from '../attendanceTypes';
 
-/** Time stamps; one without a zone is meant as the device's own time. */
+/** Time stamps; one without a zone is in the school's own time. */
 export type CheckInTimes = { checkInAt: string | null; checkOutAt: string | null };
 
 /** Servers write a time of day as "08:05", "8:05:00" or "08:05 AM", and some a whole time stamp. */

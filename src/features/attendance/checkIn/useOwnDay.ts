@@ -7,6 +7,8 @@ import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { withinTime } from '@/core/http/withinTime';
 import { todayKey } from '@/dates/calendar';
+import { timeStampOf } from '@/dates/moments';
+import { schoolNow } from '@/dates/schoolClock';
 import { useToday } from '@/dates/useToday';
 import { attendanceService } from '../attendanceService';
 import { readSelfCheckIn } from '../attendanceTypes';
@@ -59,7 +61,7 @@ export function useOwnDay(role: CheckInRole, isEnabled: boolean) {
         const told = timesOfReply(readSelfCheckIn(reply));
         // Where the answer was lost, the record of the day has the time.
         const known = told[field] ? told : await withinTime(getTimes(role, day)).catch(() => told);
-        const at = known[field] ?? new Date().toISOString();
+        const at = known[field] ?? timeStampOf(schoolNow());
         await untilTapsEnd();
         hold({ ...known, [field]: at }, day);
       } catch (error) {

@@ -1,9 +1,9 @@
 import { dayKey } from '@/dates/calendar';
-import { parseSchoolTime } from '@/dates/moments';
+import { parseMoment } from '@/dates/moments';
 
 /** "03-07-2026" for "2026-03-07", month first. */
 export function writeResultDate(date: string) {
-  const moment = parseSchoolTime(date);
+  const moment = parseMoment(date);
   return moment ? dayKey(moment).replace(/^(\d+)-(.+)$/, '$2-$1') : '-';
 }
 

@@ -1,6 +1,7 @@
 import { isSameId } from '@/core/session/ids';
 import { ownedStore } from '@/core/session/ownedStore';
 import type { RecordId } from '@/core/session/types';
+import { rightNow } from '@/dates/schoolClock';
 import type { PaymentMethod } from '../feeTypes';
 
 const KEY = '@last_used_payment_method';
@@ -22,7 +23,7 @@ export function rememberMethod({ id, name, account_number }: PaymentMethod): Las
     methodId: id,
     methodName: name,
     accountNumber: account_number,
-    lastUsedDate: new Date().toISOString(),
+    lastUsedDate: rightNow().toISOString(),
     paymentAmount: 0,
     paymentMonths: 1,
   };

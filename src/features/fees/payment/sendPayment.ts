@@ -4,6 +4,7 @@ import { withinTime } from '@/core/http/withinTime';
 import { ENV } from '@/core/session/config';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
+import { rightNow } from '@/dates/schoolClock';
 import { i18n } from '@/i18n/i18n';
 import type { PickedFile } from '@/platform/formFileTypes';
 import { toDataUrl } from '@/platform/pictures';
@@ -30,7 +31,8 @@ function toSubmission({ invoice, methodId, type, lines }: Payment): Omit<Payment
     payment_amount: totalsOf(lines, []).subtotal,
     payment_type: type,
     payment_months: longestPeriodOf(lines),
-    payment_date: new Date().toISOString().slice(0, 10),
+    // Servers' own clocks run in UTC, and refuse a day that has not begun there.
+    payment_date: rightNow().toISOString().slice(0, 10),
     fee_payment_details: lines.map(({ fee, due, months, paid }) => ({
       fee_id: fee.id,
       fee_name: fee.fee_name,

@@ -49,7 +49,7 @@ export function usePaymentInstructionsScreen({ route }: ScreenProps<FeesParams, 
   const load = useKeyedLoad<PaymentPage>(
     child && given.id ? paymentKey(child.id, given.id) : null,
     (last) => loadPage(child?.id ?? '', given.id, last),
-    { refreshesOnReturn: true, givesOnlyNewest: true },
+    { refreshesOnReturn: 'always', givesOnlyNewest: true },
   );
   const { data } = load;
 

@@ -2,6 +2,7 @@ import BookOpen from 'lucide-react-native/icons/book-open';
 import type { RecordId } from '@/core/session/types';
 import { dayKey } from '@/dates/calendar';
 import { parseMoment } from '@/dates/moments';
+import { schoolNow } from '@/dates/schoolClock';
 import { formatDateShort } from '@/dates/writtenDates';
 import { HighlightsCard } from './HighlightsCard';
 
@@ -20,7 +21,7 @@ const NEXT_DAYS = ['ယနေ့', 'မနက်ဖြန်'];
 const DAY_MS = 86_400_000;
 
 /** What is still to be done. */
-export function transformHomeworkData(homework: HomeworkNews[], now = new Date()): UpcomingHomeworkItem[] {
+export function transformHomeworkData(homework: HomeworkNews[], now = schoolNow()): UpcomingHomeworkItem[] {
   const today = new Date(now.getFullYear(), now.getMonth(), now.getDate()).getTime();
   return homework
     .filter(({ status }) => status === 'pending')

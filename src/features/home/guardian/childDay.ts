@@ -1,5 +1,6 @@
 import { isSameId } from '@/core/session/ids';
 import { parseMoment } from '@/dates/moments';
+import { schoolNow } from '@/dates/schoolClock';
 import { formatTime } from '@/dates/writtenDates';
 import type { CurrentClassInfo, CurrentClassReply, TodayScheduleEntry, UpcomingExam } from './scheduleTypes';
 
@@ -69,10 +70,10 @@ export function readChildDay(entries: TodayScheduleEntry[], reply?: CurrentClass
 }
 
 /** A date without a time is over at its midnight in UTC. */
-export function countUpcomingExams(exams: UpcomingExam[], now = Date.now()) {
+export function countUpcomingExams(exams: UpcomingExam[], now = schoolNow()) {
   const isUpcoming = ({ exam_date: date }: UpcomingExam) => {
     const moment = parseMoment(/^\d{4}-\d\d-\d\d$/.test(date) ? `${date}T00:00Z` : date);
-    return !!moment && moment.getTime() >= now;
+    return !!moment && moment >= now;
   };
   return exams.filter(isUpcoming).length;
 }

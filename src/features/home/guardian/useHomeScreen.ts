@@ -31,7 +31,7 @@ export function useHomeScreen() {
   const exams = useChildLoad({ subject: 'exams' }, ({ id }) => scheduleAPI.getUpcomingExams(id));
   const loads = [lessons, current, fees, exams];
   // Without a child each of the loads would ask for the children.
-  const pull = usePull(selectedStudent ? loads.map(({ refresh }) => refresh) : [refreshSelectedStudent]);
+  const pull = usePull([refreshSelectedStudent, ...(selectedStudent ? loads.map(({ refresh }) => refresh) : [])]);
 
   // The cards come together: one that came later would push the next away from under a thumb.
   const isOpening =

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { DatePicker } from '@/components/DatePicker';
 import { FieldButton } from '@/components/FieldButton';
 import { dayKey, parseDay } from '@/dates/calendar';
+import { schoolNow } from '@/dates/schoolClock';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 
 type LeaveDaysProps = {
@@ -42,7 +43,7 @@ export function LeaveDays({ start, end, isWrong, onStartSelect, onEndSelect }: L
         // A new one opens on the month of the chosen day, not on the one that was looked at last.
         key={picker.openings}
         visible={picker.isOpen}
-        selectedDate={parseDay(picker.isForEnd ? end : start) ?? firstDay ?? new Date()}
+        selectedDate={parseDay(picker.isForEnd ? end : start) ?? firstDay ?? schoolNow()}
         minDate={picker.isForEnd ? firstDay : undefined}
         onDateSelect={(date) => {
           (picker.isForEnd ? onEndSelect : onStartSelect)(dayKey(date));

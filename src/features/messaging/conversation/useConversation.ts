@@ -61,7 +61,7 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
   };
 
   const { data, status, hasFailed, reload, change } = useKeyedLoad(place, fetchPage, {
-    refreshesOnReturn: true,
+    refreshesOnReturn: 'always',
     onFailure(error, last) {
       setFailure(serverMessageOf(error));
       // Beside messages that are shown, only whoever follows a notification has asked for a load.

@@ -3,6 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
 import { watchAppState } from '@tests/appState';
 import { press, renderScreen } from '@tests/screen';
+import { noteChange } from '@/core/http/freshness';
 import { i18n } from '@/i18n/i18n';
 import { messageNotificationService } from '../messageNotificationService';
 import { AdminMessageScreen, MessageScreen } from './MessageScreen';
@@ -42,6 +43,8 @@ it('knows what has been read when an administrator comes back', async () => {
   press(/Year 10 B/);
   await screen.findByText(/^Route AdminMessageStudentList/);
   reply('admin', { classes: [{ ...classes[0], unread_count: 0 }] });
+  // Who reads a conversation tells the school so.
+  noteChange();
   await act(async () => navigation.goBack());
   await waitFor(() => expect(screen.queryByText('2 unread messages')).toBeNull());
   expect(screen.getByText('Year 10 B')).toBeVisible();

@@ -4,6 +4,7 @@ import { DatePicker } from '@/components/DatePicker';
 import { FieldButton } from '@/components/FieldButton';
 import { FormField } from '@/components/FormField';
 import { dayKey } from '@/dates/calendar';
+import { schoolNow } from '@/dates/schoolClock';
 import { formatDateMedium } from '@/dates/writtenDates';
 
 type DatePickerFieldProps = {
@@ -34,7 +35,7 @@ export function DatePickerField(props: DatePickerFieldProps) {
       />
       <DatePicker
         visible={isOpen}
-        selectedDate={date ?? new Date()}
+        selectedDate={date ?? schoolNow()}
         minDate={minDate}
         onDateSelect={(chosen) => {
           onDateChange(chosen.toISOString());

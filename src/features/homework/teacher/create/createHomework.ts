@@ -2,12 +2,13 @@ import { deliver, factsOf } from '@/core/http/deliver';
 import { look } from '@/core/http/look';
 import { isSameId } from '@/core/session/ids';
 import { dayKey } from '@/dates/calendar';
+import { parseMoment } from '@/dates/moments';
 import type { HomeworkRecord } from '../../homeworkTypes';
 import { type HomeworkDraft, teacherHomeworkService } from '../teacherHomeworkService';
 import { DRAFT_KEY, type FormDraft } from './homeworkDraft';
 
-/** The phone may be set to another time zone than the school. */
-const MOST_APART_MS = 15 * 3_600_000;
+/** Some servers give the time that was sent back as if it were one in UTC. */
+const MOST_APART_MS = 7 * 3_600_000;
 
 /** Sets a homework once: the class must not have it twice because an answer was lost. */
 export function createHomework({ begunAt, ...draft }: HomeworkDraft & Pick<FormDraft, 'begunAt'>) {
@@ -19,11 +20,11 @@ export function createHomework({ begunAt, ...draft }: HomeworkDraft & Pick<FormD
     getKnown: () => look(getSet(draft).then((set) => set.map(({ id }) => String(id)))),
     send: () => teacherHomeworkService.createHomework(draft),
     async isDone({ class_id, subject_id, end_date, end_time }, known) {
-      const endsAt = Date.parse(`${dayKey(new Date(end_date))}T${end_time.padStart(5, '0')}:00`);
+      const endsAt = parseMoment(`${dayKey(new Date(end_date))}T${end_time.padStart(5, '0')}`)?.getTime() ?? 0;
       const isSent = ({ id, class_id: classId, end_date: end = '' }: HomeworkRecord) =>
         !known?.includes(String(id)) &&
         isSameId(classId, class_id) &&
-        Math.abs(Date.parse(end) - endsAt) < MOST_APART_MS;
+        Math.abs((parseMoment(end)?.getTime() ?? 0) - endsAt) < MOST_APART_MS;
       return (await getSet({ class_id, subject_id })).some(isSent);
     },
   });
