@@ -7,6 +7,8 @@ import { Button } from './Button';
 
 type FailedLoadProps = {
   onRetry?: () => void;
+  /** What is tried again, in place of `onRetry`. It may know better than the page why there is nothing. */
+  load?: { reload: () => unknown; failedText?: string };
   /** In place of "Could not load the data." */
   text?: string;
   /** Stands on a card, among others that may have loaded. */
@@ -16,7 +18,8 @@ type FailedLoadProps = {
 };
 
 /** Stands where nothing could be loaded: a failure must never read like an empty list. */
-export function FailedLoad({ onRetry, text, isSmall = false, isExplained = false }: FailedLoadProps) {
+export function FailedLoad({ load, onRetry = load?.reload, text, isSmall = false, ...props }: FailedLoadProps) {
+  const { isExplained = !!load?.failedText } = props;
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
@@ -32,10 +35,10 @@ export function FailedLoad({ onRetry, text, isSmall = false, isExplained = false
         </View>
       )}
       <AppText look="body" style={styles.text}>
-        {text || t('common.loadFailed')}
+        {load?.failedText || text || t('common.loadFailed')}
       </AppText>
       {onRetry ? (
-        <Button variant={isSmall ? 'outlined' : 'filled'} label={t('common.retry')} onPress={onRetry} />
+        <Button variant={isSmall ? 'outlined' : 'filled'} label={t('common.retry')} onPress={() => void onRetry()} />
       ) : null}
     </View>
   );

@@ -64,7 +64,7 @@ export function LoadedList<Item>(props: LoadedListProps<Item>) {
   const renderNothing = () => {
     if (hasLoaded) return emptyText ? <EmptyState icon={emptyIcon} message={emptyText} hint={emptyHint} /> : null;
     if (load.status === 'loading') return <LoadingView color={color} text={loadingText} />;
-    return load.hasFailed ? <FailedLoad text={load.failedText ?? failedText} onRetry={load.reload} /> : null;
+    return load.hasFailed ? <FailedLoad load={load} text={failedText} /> : null;
   };
   return (
     <FlatList

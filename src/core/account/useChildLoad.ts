@@ -11,21 +11,11 @@ type ChildLoadOptions = LoadOptions & {
   subject: RecordId | undefined;
 };
 
-/** Loads what belongs to a child. Where no child is known, loading again asks for the children. */
-export function useChildLoad<Data>(
-  { studentId, subject, ...options }: ChildLoadOptions,
-  fetchData: (child: SelectedStudent, last: Data | undefined) => Promise<Data>,
-) {
+/** What stands in the place of a child's data where no child is known. Trying again asks for the children. */
+export function useMissingChild() {
   const { t } = useAppTranslation();
-  const { students, selectedStudent, hasNoStudents, isLoading, refreshSelectedStudent } = useStudentContext();
-  const child = students.find(({ id }) => isSameId(id, studentId)) ?? selectedStudent;
-  const key = child && subject ? `${child.id}/${subject}` : null;
-  const load = useKeyedLoad<Data>(key, (last) => fetchData(child as SelectedStudent, last), options);
-  if (child) return { ...load, child, hasNoStudents };
+  const { hasNoStudents, isLoading, refreshSelectedStudent } = useStudentContext();
   return {
-    ...load,
-    child,
-    hasNoStudents,
     status: isLoading ? 'loading' : 'ready',
     hasFailed: true,
     /** Nothing has failed where the school knows of no child, and trying again won't bring one. */
@@ -33,4 +23,17 @@ export function useChildLoad<Data>(
     refresh: refreshSelectedStudent,
     reload: refreshSelectedStudent,
   } as const;
+}
+
+/** Loads what belongs to a child. */
+export function useChildLoad<Data>(
+  { studentId, subject, ...options }: ChildLoadOptions,
+  fetchData: (child: SelectedStudent, last: Data | undefined) => Promise<Data>,
+) {
+  const { students, selectedStudent } = useStudentContext();
+  const missingChild = useMissingChild();
+  const child = students.find(({ id }) => isSameId(id, studentId)) ?? selectedStudent;
+  const key = child && subject ? `${child.id}/${subject}` : null;
+  const load = useKeyedLoad<Data>(key, (last) => fetchData(child as SelectedStudent, last), options);
+  return { ...load, ...(child ? undefined : missingChild), child };
 }

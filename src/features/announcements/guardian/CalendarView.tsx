@@ -1,8 +1,8 @@
 import { type LayoutChangeEvent, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { FailedLoad } from '@/components/FailedLoad';
+import type { ListLoad } from '@/components/LoadedList';
 import { LoadingView } from '@/components/LoadingView';
-import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { formatDateShort } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
@@ -14,7 +14,7 @@ import { EventMonth } from './EventMonth';
 
 type CalendarViewProps = {
   calendar: EventCalendarState;
-  load: Pick<KeyedLoad<unknown>, 'data' | 'status' | 'refresh'>;
+  load: ListLoad;
   onEventPress: (event: CalendarEventItem) => void;
 };
 
@@ -48,7 +48,7 @@ export function CalendarView({ calendar, load, onEventPress }: CalendarViewProps
           <LoadingView text={t('announcement.loadingCalendar')} />
         ) : (
           <>
-            {load.data ? null : <FailedLoad text={t('announcement.calendarEventsLoadFailed')} onRetry={refresh} />}
+            {load.data ? null : <FailedLoad text={t('announcement.calendarEventsLoadFailed')} load={load} />}
             <EventMonth calendar={calendar} />
             {load.data ? renderDay(bringIntoSight) : null}
           </>

@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useStudentContext } from '@/core/account/StudentContext';
+import { useMissingChild } from '@/core/account/useChildLoad';
 import type { RecordId } from '@/core/session/types';
 import type { Month } from '@/dates/calendar';
 import type { AnnouncementRouteParams } from '@/notifications/notificationTargets';
@@ -36,7 +37,8 @@ const createSource = (childId: RecordId) => ({
 /** What the school has to say to the guardian of the chosen child. Marks that fail are not reported. */
 export function useAnnouncementScreen() {
   const params = useRoute().params as AnnouncementRouteParams | undefined;
-  const { selectedStudent, hasNoStudents, isLoading: isChildAwaited, refreshSelectedStudent } = useStudentContext();
+  const { selectedStudent } = useStudentContext();
+  const missingChild = useMissingChild();
   const childId = selectedStudent?.id ?? '';
   const childKey = selectedStudent && String(childId);
 
@@ -60,7 +62,7 @@ export function useAnnouncementScreen() {
   const sheets = useSheets(source, { ...list, markAsRead }, childKey ?? '');
 
   const { status, hasFailed, data, refresh } = view === 'list' ? list.load : calendar.monthLoad;
-  const isLoading = childKey ? status !== 'ready' : isChildAwaited;
+  const isLoading = status !== 'ready';
   useTappedItem(tap, !!childKey && !isLoading, {
     announcement: sheets.openTappedAnnouncement,
     event: (id) => sheets.openEvent(id, calendar.find(id)),
@@ -75,11 +77,11 @@ export function useAnnouncementScreen() {
     /** The load of the view that is shown, which gives way to a spinner whenever it loads. */
     load: {
       status: isLoading ? ('loading' as const) : ('ready' as const),
-      // Without a child there is nothing to load, unless the children themselves have not come.
-      data: isLoading ? undefined : hasNoStudents ? [] : data,
-      hasFailed: hasFailed || !childKey,
-      reload: childKey ? refresh : refreshSelectedStudent,
-      refresh: childKey ? refresh : refreshSelectedStudent,
+      data: isLoading ? undefined : data,
+      hasFailed,
+      reload: refresh,
+      refresh,
+      ...(childKey ? undefined : missingChild),
     },
     list,
     markAllAsRead: () => mark(announcementAPI.markAllAsRead(childId), list.markAllRead),

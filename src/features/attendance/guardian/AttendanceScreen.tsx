@@ -5,6 +5,7 @@ import { PillTabs } from '@/components/PillTabs';
 import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useStudentContext } from '@/core/account/StudentContext';
+import { useMissingChild } from '@/core/account/useChildLoad';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { HistoryTab } from './HistoryTab';
@@ -14,12 +15,10 @@ import { useChildAttendance } from './useChildAttendance';
 /** A guardian follows the attendance of the chosen child. */
 export function AttendanceScreen() {
   const { t } = useAppTranslation();
-  const { selectedStudent: child, hasNoStudents, isLoading, refreshSelectedStudent } = useStudentContext();
+  const { selectedStudent: child } = useStudentContext();
+  const missingChild = useMissingChild();
 
-  const renderNobody = () => {
-    if (isLoading) return <LoadingView />;
-    return <FailedLoad text={hasNoStudents ? t('common.noStudents') : undefined} onRetry={refreshSelectedStudent} />;
-  };
+  const renderNobody = () => (missingChild.status === 'loading' ? <LoadingView /> : <FailedLoad load={missingChild} />);
   return (
     <Screen>
       <ScreenHeader title={t('academic.attendance')} subtitle={child?.name} />

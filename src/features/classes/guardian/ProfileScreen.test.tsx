@@ -42,7 +42,7 @@ it('shows a kept profile while the children load, and then nothing of a child th
   expect(screen.queryByText(/1035|Su Myat Aung/)).toBeNull();
 });
 
-it('asks for everything again where a part is missing, and when pulled; what had loaded stays', async () => {
+it('asks for what is missing when it opens again, and for everything when pulled; what had loaded stays', async () => {
   const [profile, rankings, subjects] = partsOf(FIRST) as [string, string, string];
   refuse(rankings);
   await openProfile();
@@ -53,23 +53,31 @@ it('asks for everything again where a part is missing, and when pulled; what had
 
   school.restore(rankings);
   await openProfile();
-  await waitFor(() => expect(countRequests(FIRST)).toEqual([2, 2, 2]));
+  await waitFor(() => expect(countRequests(FIRST)).toEqual([1, 2, 1]));
   await openTab('Rankings');
   await screen.findByText('Exam History');
   for (const route of [profile, rankings, subjects]) refuse(route);
   await pullToRefresh();
-  expect(countRequests(FIRST)).toEqual([3, 3, 3]);
+  expect(countRequests(FIRST)).toEqual([2, 3, 2]);
   expect(screen.getByText('Exam History')).toBeVisible();
   expect(screen.getByText('English Excellence')).toBeVisible();
 });
 
-it('shows no tab that the badges could still push away', async () => {
+it('shows what has come, but no tab that the badges could still push away', async () => {
   const answer = school.hold(partsOf(FIRST)[1] as string);
   await openProfile();
-  await screen.findByText('Su Myat Aung');
+  await screen.findByText('family1035@sample.school');
   expect(screen.queryAllByRole('tab')).toEqual([]);
   answer();
   expect(await screen.findAllByRole('tab')).toHaveLength(2);
+});
+
+it('tells a new pupil that there are no rankings yet', async () => {
+  school.reply(partsOf(FIRST)[1] as string, 404, { success: false, message: 'No rankings yet' });
+  await openProfile();
+  await screen.findByText('family1035@sample.school');
+  await openTab('Rankings');
+  expect(screen.getByText('No ranking data')).toBeVisible();
 });
 
 it('takes from the list of children what the profile lacks', async () => {

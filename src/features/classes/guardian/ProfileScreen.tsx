@@ -6,7 +6,6 @@ import { PillTabs } from '@/components/PillTabs';
 import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useStudentContext } from '@/core/account/StudentContext';
-import { useChildLoad } from '@/core/account/useChildLoad';
 import { isAwaited } from '@/core/http/isAwaited';
 import type { SelectedStudent } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -14,7 +13,7 @@ import { Spacing, styleFactory, useTheme } from '@/theme';
 import { StudentFacts } from '../shared/StudentFacts';
 import { ChildCard } from './ChildCard';
 import { calculateBadges } from './childBadges';
-import { type ChildProfile, getChildProfile, toStudentRecord } from './childProfile';
+import { toStudentRecord, useChildProfile } from './childProfile';
 import { RankingsTab } from './RankingsTab';
 
 type ProfileTab = 'Profile' | 'Rankings';
@@ -24,50 +23,46 @@ export function ProfileScreen() {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const { refreshSelectedStudent } = useStudentContext();
-  const { child, ...load } = useChildLoad<ChildProfile>({ subject: 'profile' }, ({ id }, last) =>
-    getChildProfile(id, last),
-  );
+  const parts = useChildProfile();
   const [tab, setTab] = useState<ProfileTab>('Profile');
   useFocusEffect(useCallback(() => void refreshSelectedStudent(), [refreshSelectedStudent]));
 
-  const { profile, rankings } = load.data ?? {};
-  const renderTab = (shownChild: SelectedStudent) => {
+  const { child } = parts.profile;
+  const [profile, rankings, subjects] = [parts.profile.data, parts.rankings.data, parts.subjects.data];
+  // The card grows with its badges.
+  const canCardGrow = Object.values(parts).some(isAwaited);
+  const renderFacts = (shownChild: SelectedStudent) => {
     if (tab === 'Rankings') return rankings ? <RankingsTab rankings={rankings} /> : null;
     // In English in every language.
     return profile ? <StudentFacts record={toStudentRecord(profile, shownChild)} missingText="N/A" /> : null;
   };
-  const renderTabs = (shownChild: SelectedStudent) => (
-    <>
-      <View style={styles.tabs}>
-        <PillTabs
-          tabs={[
-            { id: 'Profile', label: t('profile.fullProfile') },
-            { id: 'Rankings', label: t('profile.rankings') },
-          ]}
-          activeTab={tab}
-          onTabPress={setTab}
-        />
-      </View>
-      {renderTab(shownChild)}
-    </>
-  );
   const refresh = async () => {
-    await Promise.all([refreshSelectedStudent(), child && load.refresh()]);
+    await Promise.all([refreshSelectedStudent(), ...(child ? Object.values(parts).map((part) => part.refresh()) : [])]);
   };
   return (
     <Screen>
       <ScreenHeader title={t('profile.title')} />
       <LoadedList
-        // What is missing when a load has ended could not be loaded.
-        load={{ ...load, data: tab === 'Rankings' ? rankings : profile, hasFailed: true, refresh }}
+        load={{ ...(tab === 'Rankings' ? parts.rankings : parts.profile), refresh }}
         data={[]}
         renderItem={null}
         ListHeaderComponent={
           child ? (
             <>
-              <ChildCard child={child} badges={calculateBadges(load.data ?? {}, t)} />
-              {/* The card grows with its badges. */}
-              {isAwaited(load) ? null : renderTabs(child)}
+              <ChildCard child={child} badges={calculateBadges({ profile, rankings, subjects }, t)} />
+              {canCardGrow ? null : (
+                <View style={styles.tabs}>
+                  <PillTabs
+                    tabs={[
+                      { id: 'Profile', label: t('profile.fullProfile') },
+                      { id: 'Rankings', label: t('profile.rankings') },
+                    ]}
+                    activeTab={tab}
+                    onTabPress={setTab}
+                  />
+                </View>
+              )}
+              {renderFacts(child)}
             </>
           ) : null
         }

@@ -1,6 +1,8 @@
+import { useChildLoad } from '@/core/account/useChildLoad';
+import { soon } from '@/core/http/soon';
 import type { Reader } from '@/core/reading/readers';
 import { getCachedData, setCachedData } from '@/core/session/responseCache';
-import type { RecordId, SelectedStudent } from '@/core/session/types';
+import type { SelectedStudent } from '@/core/session/types';
 import { readStudentRecord, type StudentRecord } from '../shared/studentRecord';
 import {
   type GuardianStudentProfile,
@@ -19,40 +21,26 @@ export type ChildProfile = {
   subjects?: GuardianSubjectGrade[];
 };
 
-async function readKept<Part>(cacheKey: string, read: Reader<Part>) {
-  const kept = await getCachedData(cacheKey);
-  return kept ? read(kept) : undefined;
+/** The device's copy will do when the screen opens; after that the server is asked. What comes is kept for the next time. */
+async function getPart<Part>(cacheKey: string, read: Reader<Part>, fetchPart: () => Promise<Part>, last?: Part) {
+  const kept = last ? undefined : await getCachedData(cacheKey);
+  if (kept) return read(kept);
+  const part = await fetchPart();
+  await setCachedData(cacheKey, part);
+  return part;
 }
 
-async function readCache(childId: RecordId): Promise<ChildProfile | undefined> {
-  const [profile, rankings, subjects] = await Promise.all([
-    readKept(`student_profile_${childId}`, readProfile),
-    readKept(`student_rankings_${childId}`, readRankings),
-    readKept(`student_subjects_${childId}`, readSubjectGrades),
-  ]);
-  return profile && rankings && subjects && { profile, rankings, subjects };
-}
-
-/** Keeps what comes for the next time. What does not come stays as it was. */
-async function loadPart<Part>(cacheKey: string, fetchPart: Promise<Part>, last: Part | undefined) {
-  try {
-    const part = await fetchPart;
-    await setCachedData(cacheKey, part);
-    return part;
-  } catch {
-    return last;
-  }
-}
-
-/** The device's copy will do when the screen opens, if it is whole; after that the server is asked. */
-export async function getChildProfile(childId: RecordId, last: ChildProfile | undefined): Promise<ChildProfile> {
-  const cached = last ? undefined : await readCache(childId);
-  if (cached) return cached;
-  const [profile, rankings, subjects] = await Promise.all([
-    loadPart(`student_profile_${childId}`, profileAPI.getFullProfile(childId), last?.profile),
-    loadPart(`student_rankings_${childId}`, profileAPI.getRankings(childId), last?.rankings),
-    loadPart(`student_subjects_${childId}`, profileAPI.getSubjectPerformance(childId), last?.subjects),
-  ]);
+/** The parts of the chosen child's profile, each as soon as it has come. */
+export function useChildProfile() {
+  const profile = useChildLoad<GuardianStudentProfile>({ subject: 'profile' }, ({ id }, last) =>
+    getPart(`student_profile_${id}`, readProfile, () => profileAPI.getFullProfile(id), last),
+  );
+  const rankings = useChildLoad<GuardianStudentRankings>({ subject: 'rankings' }, ({ id }, last) =>
+    soon(getPart(`student_rankings_${id}`, readRankings, () => profileAPI.getRankings(id), last)),
+  );
+  const subjects = useChildLoad<GuardianSubjectGrade[]>({ subject: 'subjects' }, ({ id }, last) =>
+    soon(getPart(`student_subjects_${id}`, readSubjectGrades, () => profileAPI.getSubjectPerformance(id), last)),
+  );
   return { profile, rankings, subjects };
 }
 

@@ -1,5 +1,5 @@
 import { apiPath } from '@/core/http/apiPath';
-import { ask } from '@/core/http/ask';
+import { ask, noneAt404 } from '@/core/http/ask';
 import { field, numberOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { factOf, readStudentRecord } from '../shared/studentRecord';
@@ -37,7 +37,9 @@ export type GuardianSubjectGrade = ValueOf<typeof readSubjectGrades>[number];
 /** What the school keeps about a guardian's child. */
 export const profileAPI = {
   getFullProfile: (childId: RecordId) => ask(apiPath`/guardian/students/${childId}/profile/full`, readProfile),
-  getRankings: (childId: RecordId) => ask(apiPath`/guardian/students/${childId}/profile/rankings`, readRankings),
+  /** A new pupil has none. */
+  getRankings: (childId: RecordId) =>
+    ask(apiPath`/guardian/students/${childId}/profile/rankings`, readRankings, noneAt404(readRankings({}))),
   getSubjectPerformance: (childId: RecordId) =>
     ask(apiPath`/guardian/students/${childId}/profile/subject-performance`, field('subjects', readSubjectGrades)),
 };

@@ -107,7 +107,7 @@ it('asks for the children again when a pull finds none', async () => {
   await screen.findByText('Could not load the data.');
   answer(CHILDREN, []);
   await pullToRefresh();
-  expect(await screen.findByText('No data available')).toBeVisible();
+  expect(await screen.findByText('No students. Please contact your school.')).toBeVisible();
   school.restore(CHILDREN);
   await pullToRefresh();
   expect(await screen.findAllByText('LIVE')).toHaveLength(2);

@@ -26,7 +26,7 @@ export function TodayScheduleCard({ schedule, onLessonPress, onRetry }: TodaySch
     if (schedule === 'failed') return <FailedLoad isSmall onRetry={onRetry} />;
     if (schedule === 'noChild' || schedule.length === 0) {
       const icon = <CalendarDays size={moderateScale(32)} color={colors.textTertiary} />;
-      return <EmptyState icon={icon} message={t(schedule === 'noChild' ? 'common.noData' : 'home.noSchedule')} />;
+      return <EmptyState icon={icon} message={t(schedule === 'noChild' ? 'common.noStudents' : 'home.noSchedule')} />;
     }
     return schedule.map((row, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a lesson is its place in the day, and may lack all else.

@@ -1,3 +1,4 @@
+import { parseMoment } from '@/dates/moments';
 import { countUpcomingExams, readChildDay } from './childDay';
 import { readCurrentClass, readScheduleEntry, type TodayScheduleEntry } from './scheduleTypes';
 
@@ -26,6 +27,6 @@ it.each<[string, TodayScheduleEntry[], object | null, boolean, (number | undefin
 
 it('counts an exam without a time until midnight in UTC', () => {
   const exams = ['2026-03-02', '2026-03-03', '2026-03-02T09:00:00Z', ''].map((exam_date) => ({ exam_date }));
-  const at = (time: string) => countUpcomingExams(exams, Date.parse(time));
+  const at = (time: string) => countUpcomingExams(exams, parseMoment(time));
   expect([at('2026-03-02T00:00Z'), at('2026-03-02T08:00Z'), at('2026-03-02T10:00Z')]).toEqual([3, 2, 1]);
 });

@@ -29,7 +29,7 @@ export function GuardianHomeworkScreen(props: ScreenProps<HomeworkParams, 'Guard
         onTabPress={setActiveTab}
         renderItem={renderCard}
         emptyTextKeys={GUARDIAN_EMPTY_TEXTS}
-        failedText={t(load.hasNoStudents ? 'common.noStudents' : 'homework.loadError')}
+        failedText={t('homework.loadError')}
         refreshColor={GuardianColors.headerBackground}
       />
       <GuardianHomeworkSheet homework={opened} onClose={closeHomework} />

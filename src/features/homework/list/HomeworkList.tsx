@@ -2,9 +2,8 @@ import BookOpen from 'lucide-react-native/icons/book-open';
 import type { ReactElement, ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FailedLoad } from '@/components/FailedLoad';
-import { LoadedList } from '@/components/LoadedList';
+import { type ListLoad, LoadedList } from '@/components/LoadedList';
 import { LoadingView } from '@/components/LoadingView';
-import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Spacing, useTheme } from '@/theme';
 import type { HomeworkStatus } from '../homeworkRules';
@@ -12,7 +11,7 @@ import type { Homework } from '../homeworkTypes';
 import { StatusTabs } from './StatusTabs';
 
 type HomeworkListProps<Item extends Homework> = {
-  load: Omit<KeyedLoad<Item[]>, 'change'>;
+  load: ListLoad & { data: Item[] | undefined };
   activeTab: HomeworkStatus;
   onTabPress: (tab: HomeworkStatus) => void;
   renderItem: (row: { item: Item }) => ReactElement;
@@ -41,7 +40,7 @@ export function HomeworkList<Item extends Homework>(props: HomeworkListProps<Ite
   const { data, status } = load;
 
   if (status === 'loading') return <LoadingView color={color} />;
-  if (!data) return <FailedLoad text={failedText} onRetry={canRetry ? load.reload : undefined} />;
+  if (!data) return <FailedLoad text={failedText} load={canRetry ? load : undefined} />;
   return (
     <>
       <StatusTabs activeTab={activeTab} onTabPress={props.onTabPress} />

@@ -384,7 +384,7 @@ it('never takes a failed load for good news', async () => {
 });
 
 it.each([
-  ['No pending requests', 200, { success: true, data: [] }],
+  ['No students. Please contact your school.', 200, { success: true, data: [] }],
   [LOST, 422, refused()],
 ])('says "%s" when the school answers %d to who the children are', async (text, status, reply) => {
   school.reply('GET /guardian/students', status, reply);

@@ -35,7 +35,7 @@ export function GuardianHomeworkResultScreen({ route }: ScreenProps<HomeworkPara
         {status === 'loading' ? (
           <LoadingView color={COLOR} />
         ) : (
-          <FailedLoad text={t('homework.results.loadError')} onRetry={load.reload} />
+          <FailedLoad text={t('homework.results.loadError')} load={load} />
         )}
       </Screen>
     );

@@ -36,7 +36,7 @@ function SubmissionForm(props: SubmitHomeworkProps) {
   const renderBody = () => {
     if (!homework) {
       if (load.status === 'loading') return <LoadingView color={COLOR} />;
-      return <FailedLoad text={t('homework.submit.loadError')} onRetry={load.reload} />;
+      return <FailedLoad text={t('homework.submit.loadError')} load={load} />;
     }
     return (
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + Spacing.lg }]}>

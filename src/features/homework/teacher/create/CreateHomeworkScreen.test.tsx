@@ -125,9 +125,9 @@ it('takes up to five photos, or one PDF', async () => {
 it('asks before it throws an entry away, and loads the one list again that has not come', async () => {
   school.reply('GET /teacher/classes', 422, {}, 1);
   await openForm();
-  expect(alerts()).toEqual([['Error', 'Failed to load classes']]);
-  await act(async () => pressInAlert('Retry'));
-  await waitFor(() => choose('Class', 'Grade 5 B (Grade 5)'));
+  press(/^Class/);
+  press('Retry');
+  fireEvent.press(await screen.findByRole('button', { name: 'Grade 5 B (Grade 5)' }));
   expect(school.requestsTo('GET /teacher/subjects')).toHaveLength(1);
   press('Cancel');
   expect(alerts().at(-1)).toEqual(['Cancel Creation', 'Are you sure you want to cancel? All changes will be lost.']);

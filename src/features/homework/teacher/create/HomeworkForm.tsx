@@ -1,4 +1,5 @@
 import { TextField } from '@/components/TextField';
+import type { KeyedLoad } from '@/core/http/useKeyedLoad';
 import type { ClassSummary } from '@/features/classes/classTypes';
 import type { TeacherSubject } from '@/features/exams/subjects/subjectService';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -16,7 +17,11 @@ export function classLabel({ grade, section }: Partial<ClassSummary>): string {
   return `${name} (${/^grade\b/i.test(grade) ? grade : `Grade ${grade}`})`;
 }
 
-type HomeworkFormProps = { form: HomeworkFormState; subjects: TeacherSubject[]; classes: ClassSummary[] };
+type HomeworkFormProps = {
+  form: HomeworkFormState;
+  subjects: KeyedLoad<TeacherSubject[] | null>;
+  classes: KeyedLoad<ClassSummary[]>;
+};
 
 export function HomeworkForm({ form, subjects, classes }: HomeworkFormProps) {
   const { t } = useAppTranslation();
@@ -44,7 +49,8 @@ export function HomeworkForm({ form, subjects, classes }: HomeworkFormProps) {
       <PickerField
         label={t('homework.form.subject')}
         placeholder={t('homework.form.selectSubject')}
-        options={subjects.map(({ id, name }) => ({ label: name, value: id }))}
+        load={subjects}
+        options={(subjects.data ?? []).map(({ id, name }) => ({ label: name, value: id }))}
         value={draft.subject_id}
         onValueChange={(subject_id) => change({ subject_id })}
         error={problems.subject_id}
@@ -52,7 +58,8 @@ export function HomeworkForm({ form, subjects, classes }: HomeworkFormProps) {
       <PickerField
         label={t('homework.form.class')}
         placeholder={t('homework.form.selectClass')}
-        options={classes.map((one) => ({ label: classLabel(one), value: one.id }))}
+        load={classes}
+        options={(classes.data ?? []).map((one) => ({ label: classLabel(one), value: one.id }))}
         value={draft.class_id}
         onValueChange={(class_id) => change({ class_id })}
         error={problems.class_id}

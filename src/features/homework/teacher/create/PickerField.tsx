@@ -5,8 +5,11 @@ import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Dialog } from '@/components/Dialog';
 import { EmptyState } from '@/components/EmptyState';
+import { FailedLoad } from '@/components/FailedLoad';
 import { FieldButton } from '@/components/FieldButton';
 import { FormField } from '@/components/FormField';
+import type { ListLoad } from '@/components/LoadedList';
+import { LoadingView } from '@/components/LoadingView';
 import { Touchable } from '@/components/Touchable';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
@@ -17,6 +20,8 @@ type PickerFieldProps<Value> = {
   label: string;
   placeholder: string;
   options: PickerOption<Value>[];
+  /** Where the options come from, if they are not always there. */
+  load?: ListLoad;
   value: Value;
   onValueChange: (value: Value) => void;
   error?: string;
@@ -24,7 +29,7 @@ type PickerFieldProps<Value> = {
 
 /** Chooses one of a few values, which are listed in a dialog. */
 export function PickerField<Value>(props: PickerFieldProps<Value>) {
-  const { label, placeholder, options, value, onValueChange, error } = props;
+  const { label, placeholder, options, load, value, onValueChange, error } = props;
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
@@ -52,6 +57,11 @@ export function PickerField<Value>(props: PickerFieldProps<Value>) {
     );
   };
 
+  const renderNothing = () => {
+    if (!load || load.data) return <EmptyState message={t('common.noData')} />;
+    return load.status === 'loading' ? <LoadingView isSmall /> : <FailedLoad isSmall load={load} />;
+  };
+
   return (
     <FormField label={label} isRequired error={error}>
       <FieldButton
@@ -64,9 +74,7 @@ export function PickerField<Value>(props: PickerFieldProps<Value>) {
         onPress={() => setIsOpen(true)}
       />
       <Dialog visible={isOpen} title={label} closedBy="tapBeside" onClose={close}>
-        <View style={styles.options}>
-          {options.length > 0 ? options.map(renderOption) : <EmptyState message={t('common.noData')} />}
-        </View>
+        <View style={styles.options}>{options.length > 0 ? options.map(renderOption) : renderNothing()}</View>
       </Dialog>
     </FormField>
   );

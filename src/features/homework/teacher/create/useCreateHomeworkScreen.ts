@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
@@ -12,26 +13,17 @@ import { createHomework } from './createHomework';
 import { DRAFT_KEY } from './homeworkDraft';
 import { useHomeworkForm } from './useHomeworkForm';
 
-/** One list can be of use without the other: whoever lacks one is told so, since its picker would read like "none". */
-function useChoices<Data>(key: string, getChoices: () => Promise<Data>, failedKey: string) {
-  const { t } = useAppTranslation();
-  const load = useKeyedLoad(key, getChoices, {
-    getsOld: false,
-    onFailure: () =>
-      showAlert(t('common.error'), t(failedKey), [
-        { text: t('common.cancel'), style: 'cancel' },
-        { text: t('common.retry'), onPress: () => void load.reload() },
-      ]),
-  });
-  return load;
-}
-
 export function useCreateHomeworkScreen({ navigation }: ScreenProps<HomeworkParams, 'CreateHomework'>) {
   const { t } = useAppTranslation();
   const form = useHomeworkForm();
   const { isLoading: isSending, send } = useSending(DRAFT_KEY);
-  const subjects = useChoices('subjects', subjectService.getSubjects, 'homework.form.subjectsFailed');
-  const classes = useChoices('classes', classService.getClasses, 'screens.errorLoadingClasses');
+  // One list can be of use without the other. The picker of one that has not come says so.
+  const subjects = useKeyedLoad('subjects', subjectService.getSubjects, { getsOld: false });
+  const classes = useKeyedLoad('classes', async () => (await classService.getClasses()).classes, { getsOld: false });
+  const hasNothing = subjects.hasFailed && classes.hasFailed;
+  useEffect(() => {
+    if (hasNothing) showAlert(t('common.error'), t('homework.form.fetchDataError'));
+  }, [hasNothing, t]);
 
   const nameIfLeft = useNameIfLeft();
   const nameHomework = (text: string) => nameIfLeft(text, form.draft.title);
@@ -65,8 +57,8 @@ export function useCreateHomeworkScreen({ navigation }: ScreenProps<HomeworkPara
 
   return {
     form,
-    subjects: subjects.data ?? [],
-    classes: classes.data?.classes ?? [],
+    subjects,
+    classes,
     isBusy: isSending || subjects.status === 'loading' || classes.status === 'loading',
     submit,
     cancel,
