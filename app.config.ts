@@ -1,3 +1,4 @@
+import { resolve, sep } from 'node:path';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 // Lets this file import other TypeScript files.
 import 'tsx/cjs';
@@ -7,11 +8,20 @@ import { fontFaces } from './plugins/fontFaces';
 const ACCENT = { light: '#26BFFF', dark: '#26BFFF' };
 const version = process.env.APP_VERSION || '1.0.0';
 
+if (process.env.NODE_ENV === 'production' && !process.env.API_BASE_URL) {
+  throw new Error('API_BASE_URL is missing in the environment: nobody could sign in to this build.');
+}
+if (resolve(process.env.ANDROID_KEYSTORE || '.').startsWith(resolve('android') + sep)) {
+  throw new Error(
+    'ANDROID_KEYSTORE lies in android/, which is deleted each time that the Android project is made anew. Move the key to ' +
+      'a folder outside the project: without it no phone takes an update any more.',
+  );
+}
+
 export default ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
   name: 'Tavenor',
   slug: 'tavenor',
-  scheme: 'tavenor',
   version,
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
@@ -41,7 +51,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
   },
   plugins: [
     './plugins/withLauncherEntries',
-    './plugins/withOptionalOpenGl',
+    './plugins/withOptionalFeatures',
     './plugins/withReleaseSigning',
     [
       '@react-native-community/datetimepicker',

@@ -5,7 +5,6 @@ const SETTINGS = {
   storeFile: 'ANDROID_KEYSTORE',
   storePassword: 'ANDROID_KEYSTORE_PASSWORD',
   keyAlias: 'ANDROID_KEY_ALIAS',
-  keyPassword: 'ANDROID_KEY_PASSWORD',
 };
 
 const releaseConfig = `
@@ -13,16 +12,17 @@ const releaseConfig = `
             if (System.getenv('${SETTINGS.storeFile}')) storeFile file(System.getenv('${SETTINGS.storeFile}'))
             storePassword System.getenv('${SETTINGS.storePassword}')
             keyAlias System.getenv('${SETTINGS.keyAlias}')
-            keyPassword System.getenv('${SETTINGS.keyPassword}')
+            // keytool gives both the same one.
+            keyPassword System.getenv('ANDROID_KEY_PASSWORD') ?: System.getenv('${SETTINGS.storePassword}')
         }`;
 
 const check = `
 gradle.taskGraph.whenReady { tasks ->
-    def missing = [${Object.values(SETTINGS)
+    def missing = [${[...Object.values(SETTINGS), 'API_BASE_URL']
       .map((name) => `'${name}'`)
       .join(', ')}].findAll { !System.getenv(it) }
     if (missing && tasks.hasTask("\${project.path}:preReleaseBuild")) {
-        throw new GradleException("A release needs a key of its own. Missing in the environment: \${missing.join(', ')}")
+        throw new GradleException("A release needs a key of its own and the address of its servers. Missing in the environment: \${missing.join(', ')}")
     }
 }
 `;
