@@ -25,7 +25,9 @@ let lastDeletion = Promise.resolve();
 export function listenForPush() {
   if (isListening) return;
   isListening = true;
-  push.onMessage((message) => {
+  push.onMessage(async (message) => {
+    // Without a connection a sign-out cannot end the messages: the school goes on sending them.
+    if (!(await getAuthToken())) return false;
     noteNews();
     return displayPushNotification(message);
   });

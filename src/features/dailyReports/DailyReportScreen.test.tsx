@@ -137,7 +137,7 @@ it('makes way for the screen to which a notification leads, and is open again af
 
 it('keeps a late detail out of the report that was opened meanwhile', async () => {
   giveList('staff', aReport({ id: 'a/1', title: 'First' }), aReport({ id: 2, title: 'Second' }));
-  const first = 'GET /staff/daily-reports/a%2F1';
+  const first = 'GET /staff/daily-reports/a%252F1';
   school.answer(first, { status: 'resolved', response: 'Answer to the first' });
   const release = school.hold(first);
   const detail = { response: 'Answer to the second', attachments: [null] };

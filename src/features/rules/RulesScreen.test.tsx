@@ -40,12 +40,12 @@ it.each`
   ${'admin'}    | ${1} | ${['T\n\nC']}                           | ${['Walk', 'No running']}
 `('shows the $role the rules of a category in their form', async ({ role, asks, texts, others: notTheirs }) => {
   giveList(role, [aCategory]);
-  giveDetail(role, 'a%2F1', [aRule]);
+  giveDetail(role, 'a%252F1', [aRule]);
   await open(role);
   await pressCategory('Halls');
   for (const text of texts) expect(await screen.findByText(text)).toBeVisible();
   for (const text of notTheirs) expect(screen.queryByText(text)).toBeNull();
-  expect(school.requests.filter(({ path }) => path.endsWith('/rules/a%2F1'))).toHaveLength(asks);
+  expect(school.requests.filter(({ path }) => path.endsWith('/rules/a%252F1'))).toHaveLength(asks);
 });
 
 it.each(['teacher', 'staff'] as const)('opens for the %s only what was tapped last', async (role) => {

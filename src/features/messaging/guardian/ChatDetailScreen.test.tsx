@@ -157,7 +157,7 @@ it.each`
   ${undefined}            | ${'Failed to load messages'} | ${false}
   ${{ groupId: '../7?' }} | ${'Gone'}                    | ${true}
 `('says so where there is nothing to show for $params', async ({ params, text, canRetry }) => {
-  school.reply('GET /guardian/groups/..%2F7%3F/messages', 422, { message: 'Gone' });
+  school.reply('GET /guardian/groups/..%252F7%3F/messages', 422, { message: 'Gone' });
   await renderScreen(ChatDetailScreen, params, { as: 'guardian' });
   expect(await screen.findByText(text)).toBeVisible();
   expect(screen.queryByPlaceholderText('Write a message...')).toBeNull();
