@@ -5,7 +5,8 @@ process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';
 
 module.exports = {
   preset: 'jest-expo/android',
-  testTimeout: 30_000,
+  // The first test of a file reads most of the app, which a fresh clone has not translated yet.
+  testTimeout: 90_000,
   clearMocks: true,
   setupFilesAfterEnv: ['<rootDir>/tests/setup.ts'],
   moduleNameMapper: {

@@ -49,10 +49,15 @@ it('holds each key that the code asks for without a default text', () => {
   // A group of texts may be named as a whole.
   const held = new Set([...keys, ...keys.map((key) => key.replace(/\.\w+$/, ''))]);
   const missing = files.flatMap((file) => {
-    const named = readFileSync(join(source, file), 'utf8').matchAll(/(\bt\()?'((\w+)\.[\w.]+)'(,\s*['"])?/g);
-    return [...named].flatMap(([, call, key = '', section = '', defaultText]) =>
-      section in enTexts && !held.has(key) && !(call && defaultText) ? `${file}: ${key}` : [],
+    const code = readFileSync(join(source, file), 'utf8');
+    const named = code.matchAll(/(\bt\()?'((\w+)\.[\w.]+)'(,\s*['"])?/g);
+    const missingHere = [...named].flatMap(([, call, key = '', section = '', defaultText]) =>
+      section in enTexts && !held.has(key) && !(call && defaultText) ? key : [],
     );
+    // The second text of a menu's row, unless the row names one.
+    const rows = code.matchAll(/menuRow\(\s*'\w+',\s*\w+,\s*'([\w.]+)',\s*'\w+',?\s*\)/g);
+    const described = Array.from(rows, ([, titleKey]) => `${titleKey}Desc`).filter((key) => !held.has(key));
+    return [...missingHere, ...described].map((key) => `${file}: ${key}`);
   });
   expect(missing).toEqual([]);
 });
