@@ -159,6 +159,7 @@ export function createSchool(options: SchoolOptions = {}) {
     origin: '*',
     allowHeaders: ['Authorization', 'Content-Type', 'Accept', 'Cache-Control', 'X-Platform', 'X-App-Version'],
     allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
+    exposeHeaders: ['Date'],
   });
   const front = (server: ServerName) => {
     const app = new Hono();

@@ -10,7 +10,10 @@ export async function askControlPlane<Value>(
   read: Reader<Value>,
   { longestWaitMs, body }: Question,
 ): Promise<Value> {
-  const headers = { Accept: 'application/json', 'Content-Type': 'application/json' };
-  const request = body ? { method: 'POST', body: JSON.stringify(body), headers } : { headers };
+  const headers = { Accept: 'application/json' };
+  // A question that names the type of what it doesn't hold makes browsers ask for leave first.
+  const request = body
+    ? { method: 'POST', body: JSON.stringify(body), headers: { ...headers, 'Content-Type': 'application/json' } }
+    : { headers };
   return read(await fetchJson(controlPlaneUrl(path), longestWaitMs, request));
 }
