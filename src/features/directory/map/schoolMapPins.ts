@@ -57,10 +57,17 @@ export async function buildSchoolMapPins(ids: string[], regionName: string, { is
   const entries = new Map(ids.map((id) => [id, readEntry(stored?.[KEY_PREFIX + id])]));
   const waiting = [...ids.filter((id) => entries.get(id)), ...ids.filter((id) => !entries.get(id))];
 
+  // One school after the other: the first stands on the map before the next is looked for.
+  let lastSearch: Promise<unknown> = Promise.resolve();
+  const search = (school: PublicSchool) => {
+    const found = lastSearch.then(() => geocodeSchool(school, regionName, isWanted));
+    lastSearch = found.catch(() => undefined);
+    return found;
+  };
   const findEntry = async (id: string, address: string, school: PublicSchool) => {
     const known = entries.get(id);
     if (known?.address === address) return known;
-    const point = await geocodeSchool(school, regionName, isWanted);
+    const point = await search(school);
     const entry = point && { address, latitude: point.lat, longitude: point.lng };
     if (entry) await store.setItem(KEY_PREFIX + id, JSON.stringify(entry)).catch(() => undefined);
     return entry;
