@@ -43,6 +43,13 @@ it.each([
   expect('pictures' in picked ? picked.pictures : []).toHaveLength(count);
 });
 
+it('gives a photo as it was taken where only the school can read it', async () => {
+  const asset = { uri: 'file:damaged', fileName: 'IMG_1.HEIC', mimeType: '', width: 0, height: 0 };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [asset] } as never);
+  const pictures = [{ uri: 'file:damaged', name: 'IMG_1.HEIC', type: 'image/heic', size: 9_000_000 }];
+  expect(await pickPictures('library')).toEqual({ status: 'picked', pictures });
+});
+
 it('makes pictures smaller that were chosen among the files', async () => {
   const pictures = [{ uri: 'file:c', name: 'trip.jpg', type: 'image/jpeg', size: 6_500_000 }];
   const smaller = { uri: 'file:c-small', name: 'trip.jpg', type: 'image/jpeg', size: 800_000 };

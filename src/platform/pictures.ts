@@ -18,13 +18,21 @@ async function toPicture(picture: ImagePicker.ImagePickerAsset, request: Picture
   return { uri, name: `${name}.${ending}`, type: `image/${format}`, size: await fileSize(uri) };
 }
 
+/** Browsers cannot read what some phones take, but the school may: it goes out as it is. */
+async function toOriginal({ uri, fileName, mimeType }: ImagePicker.ImagePickerAsset) {
+  if (!fileName || !/\.hei[cf]$/i.test(fileName)) return undefined;
+  return { uri, name: fileName, type: mimeType || 'image/heic', size: await fileSize(uri) };
+}
+
 /** One after the other: several at once are more than the memory of a cheap phone holds. */
 async function toPick(result: ImagePicker.ImagePickerResult, request: PictureRequest): Promise<PicturePick> {
   if (result.canceled) return { status: 'cancelled' };
   const pictures: PickedPicture[] = [];
   const chosen = result.assets.slice(0, request.limit ?? 1);
   for (const picture of chosen) {
-    const read = await toPicture(picture, request).catch(() => undefined);
+    const read = await toPicture(picture, request)
+      .catch(() => toOriginal(picture))
+      .catch(() => undefined);
     if (read) pictures.push(read);
   }
   if (pictures.length === 0) return { status: 'failed' };
