@@ -65,7 +65,8 @@ export function StudentSelector({ students, onStudentChange }: StudentSelectorPr
         <AppText role="heading" look="heading" style={styles.title}>
           {t('home.selectStudent')}
         </AppText>
-        <ScrollView bounces={false} contentContainerStyle={styles.list}>
+        {/* Else a child below the edge seems to be missing. */}
+        <ScrollView bounces={false} persistentScrollbar contentContainerStyle={styles.list}>
           {students.map(renderStudent)}
         </ScrollView>
         <View style={[styles.footer, { paddingBottom }]}>

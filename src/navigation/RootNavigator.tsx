@@ -25,11 +25,12 @@ type RootNavigatorProps = {
 /** Chooses between the signed-in app, the public school directory and the sign-in screens. */
 export function RootNavigator({ onReady }: RootNavigatorProps) {
   const { face, containerKey } = useFace();
-  const { background } = useTheme().colors;
+  const { background, isDark, primaryDark, white } = useTheme().colors;
   if (!face) {
     return (
-      <View style={[styles.waiting, { backgroundColor: background }]}>
-        <ActivityIndicator size="large" color="#26BFFF" />
+      // As the page and the splash screen around it.
+      <View style={[styles.waiting, { backgroundColor: isDark ? background : primaryDark }]}>
+        <ActivityIndicator size="large" color={white} />
       </View>
     );
   }
