@@ -4,44 +4,59 @@ import type { DraftFiles } from './draftFilesType';
 const addresses = new Map<string, string>();
 
 const isOfPage = (uri: string) => uri.startsWith('blob:');
-const pathOf = (kept: string) => kept.slice(kept.lastIndexOf('/'));
-/** Browsers lack it where the app doesn't come over a secure connection. */
-const openCache = async () => caches.open('drafts');
+
+const resultOf = <Result>(request: IDBRequest<Result>) =>
+  new Promise<Result>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+/** Unlike the browser's cache, this store is there without a secure connection, too. */
+async function inStore<Result>(ask: (files: IDBObjectStore) => IDBRequest<Result>): Promise<Result> {
+  const opening = indexedDB.open('drafts');
+  opening.onupgradeneeded = () => opening.result.createObjectStore('files');
+  const database = await resultOf(opening);
+  try {
+    return await resultOf(ask(database.transaction('files', 'readwrite').objectStore('files')));
+  } finally {
+    database.close();
+  }
+}
+
+const read = async (uri: string) => (await fetch(uri)).blob();
 
 async function keepFile(uri: string, kept: string) {
-  const cache = await openCache();
-  if (!(await cache.match(pathOf(kept)))) await cache.put(pathOf(kept), await fetch(uri));
+  const file = await read(uri);
+  await inStore((files) => files.put(file, kept));
 }
 
 /** The address of a file ends with its page, so the file itself is kept, under the first address that it had. */
 export const draftFiles: DraftFiles = {
   keep(uri) {
     if (!isOfPage(uri)) return uri;
-    const [kept] = [...addresses].find(([, address]) => address === uri) ?? [uri];
-    addresses.set(kept, uri);
+    const known = [...addresses].find(([, address]) => address === uri);
+    if (known) return known[0];
+    addresses.set(uri, uri);
     // What could not be kept is missed when the draft is read again.
-    keepFile(uri, kept).catch(() => undefined);
-    return kept;
+    keepFile(uri, uri).catch(() => undefined);
+    return uri;
   },
 
   async find(kept) {
     const known = isOfPage(kept) ? addresses.get(kept) : kept;
     if (known) return known;
-    const file = await openCache()
-      .then((cache) => cache.match(pathOf(kept)))
-      .catch(() => undefined);
+    const file = await inStore<Blob | undefined>((files) => files.get(kept)).catch(() => undefined);
     // Another window may have added it just now: its address holds here as long as that window is open.
-    const address = URL.createObjectURL(await (file ?? (await fetch(kept))).blob());
+    const address = URL.createObjectURL(file ?? (await read(kept)));
     addresses.set(kept, address);
     return address;
   },
 
   async clear() {
     if (addresses.size === 0) return;
-    const cache = await openCache();
-    for (const { url } of await cache.keys()) {
-      const isNamed = Object.values(localStorage).some((text) => text.includes(new URL(url).pathname));
-      if (!isNamed) await cache.delete(url);
+    for (const kept of await inStore((files) => files.getAllKeys())) {
+      const isNamed = Object.values(localStorage).some((text) => text.includes(String(kept)));
+      if (!isNamed) await inStore((files) => files.delete(kept));
     }
   },
 };

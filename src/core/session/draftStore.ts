@@ -37,17 +37,21 @@ async function findFiles(kept: unknown): Promise<FoundDraft> {
   return { draft, isIncomplete };
 }
 
+/** Once. One that has been changed since an earlier try stays. */
 async function divideOldDrafts() {
   const old = await ownedStore.read<Record<string, unknown>>(OLD_KEY);
   if (!old) return;
-  for (const [key, draft] of Object.entries(old)) await draftStore.write(key, draft);
+  for (const [key, draft] of Object.entries(old)) {
+    await ownedStore.change(KEY + key, (last) => last ?? { savedAt: Date.now(), draft });
+  }
   await ownedStore.remove(OLD_KEY);
 }
 
 /** What the device keeps of the drafts. Each lies by itself: all windows of a browser write to the same store. */
 export const draftStore = {
   async readAll(): Promise<Record<string, FoundDraft>> {
-    await divideOldDrafts();
+    // On a full device they stay where they are.
+    await divideOldDrafts().catch(() => undefined);
     const kept = Object.entries(await ownedStore.readAll<KeptDraft>(KEY));
     kept.sort(([, one], [, other]) => other.savedAt - one.savedAt);
     for (const [key] of kept.splice(MOST_DRAFTS)) await draftStore.write(key);
@@ -59,8 +63,8 @@ export const draftStore = {
 
   /** Without a draft, none is kept any more. */
   async write(key: string, draft?: unknown) {
-    const kept = draft === undefined ? undefined : { savedAt: Date.now(), draft: keepFiles(draft) };
-    await ownedStore.write(KEY + key, kept);
+    if (draft !== undefined) return ownedStore.write(KEY + key, { savedAt: Date.now(), draft: keepFiles(draft) });
+    await ownedStore.remove(KEY + key);
     await draftFiles.clear();
   },
 

@@ -5,10 +5,16 @@ const openChat = async (window: Page) => {
   await window.getByRole('tab', { name: 'Messages' }).click();
   await window.getByRole('button', { name: 'Su Myat Aung' }).last().click();
 };
+const SENDING = 'POST /guardian/groups/5035/messages';
 const textIn = (window: Page) => window.getByPlaceholder('Write a message...');
 const pictureIn = (window: Page) => window.getByRole('button', { name: /^Remove: / });
 
-test('two windows share what is entered, and its photo outlives them', async ({ page, school, app, openAs }) => {
+test('two windows share what is entered, its photo outlives them, and it goes out once', async ({
+  page,
+  school,
+  app,
+  openAs,
+}) => {
   await openAs('guardian');
   await openChat(page);
   await textIn(page).fill('Fever');
@@ -31,9 +37,16 @@ test('two windows share what is entered, and its photo outlives them', async ({ 
     await openChat(window);
     await expect(pictureIn(window)).toBeVisible();
   }
+  // Whoever finds the first window too slow tries it in the second one.
+  const answer = school.hold(SENDING);
   await other.getByRole('button', { name: 'Send' }).click();
+  await expect.poll(() => school.requestsTo(SENDING)).toHaveLength(1);
+  await page.getByRole('button', { name: 'Send' }).click();
+  await page.getByText(/^Could not confirm that this reached the school/).waitFor();
+  answer();
   await expect(textIn(page)).toHaveValue('');
   await expect(pictureIn(page)).toBeHidden();
-  const sent = school.requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/messages'));
-  expect(sent.map(({ body }) => body)).toEqual([{ content: 'Fever since Sunday', image: 'splash-screen1.jpg' }]);
+  expect(school.requestsTo(SENDING).map(({ body }) => body)).toEqual([
+    { content: 'Fever since Sunday', image: 'splash-screen1.jpg' },
+  ]);
 });

@@ -1,7 +1,9 @@
 import { act, cleanupAsync, renderHook, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
 import { signInAs } from '@tests/signInAs';
+import { AppState } from 'react-native';
 import { fileSize } from '@/platform/fileSize';
+import { otherWindows } from '@/platform/otherWindows';
 import { storeMemory } from '@/platform/storeMemory';
 import { switchContext } from '../account/contexts';
 import { logout } from '../account/session';
@@ -12,6 +14,11 @@ import { getSavedContexts } from './storedSession';
 import { useDraft } from './useDraft';
 
 jest.mock('@/platform/fileSize');
+jest.mock('@/platform/otherWindows', () => ({ otherWindows: { onChange: jest.fn() } }));
+
+// Both are listened to from the start on.
+const [[, tellAppState] = []] = jest.mocked(AppState.addEventListener).mock.calls;
+const [[tellChange] = []] = jest.mocked(otherWindows.onChange).mock.calls;
 
 async function open(key = 'report') {
   await cleanupAsync();
@@ -63,6 +70,35 @@ it('saves what is typed without a pause', async () => {
   while (Date.now() - begunAt < 600) await form.write('word ');
   await ownedStore.remove('nothing');
   expect(await draftStore.read('report')).toMatchObject({ draft: { text: expect.stringMatching(/^word /) } });
+});
+
+it('saves at once when the app goes to the background, where the phone may end it', async () => {
+  await signInAs('teacher');
+  const form = await open();
+  await form.write('word');
+  tellAppState?.('background');
+  await ownedStore.remove('nothing');
+  expect(await draftStore.read('report')).toMatchObject({ draft: { text: 'word' } });
+});
+
+it('takes over what another window stores, but not in the place of what is typed here meanwhile', async () => {
+  await signInAs('teacher');
+  const form = await open();
+  const storeElsewhere = async (text?: string) => {
+    await draftStore.write('report', text && { text });
+    tellChange?.('@tavenor_draft/report', null, null);
+  };
+  await storeElsewhere('Broken chair');
+  await waitFor(() => expect(form.text()).toBe('Broken chair'));
+  await storeElsewhere('Broken desk');
+  await form.write(' and lamp');
+  await ownedStore.remove('nothing');
+  expect(form.text()).toBe('Broken chair and lamp');
+
+  // What was sent there must not go out from here as well.
+  await form.write('!');
+  await storeElsewhere();
+  await waitFor(() => expect(form.text()).toBe(''));
 });
 
 it('keeps the memberships of one account apart', async () => {

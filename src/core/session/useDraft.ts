@@ -15,10 +15,11 @@ type Drafts = Record<string, unknown>;
 type DraftBook = {
   isCurrent: () => boolean;
   drafts: Drafts;
-  unsaved: Drafts;
-  /** What is changed before the phone has been read: it is done again upon what the phone has kept. */
+  /** Which of them the device does not have yet as they are here. */
+  unsaved: Set<string>;
+  /** What happens before the device has been read: it is done again upon what the device has kept. */
   early?: (() => void)[];
-  /** Whose files the phone has cleared, until the user has been told. */
+  /** Whose files the device has cleared, until the user has been told. */
   incomplete: Set<string>;
 };
 
@@ -31,14 +32,13 @@ const show = (shown: DraftBook, drafts: Drafts) => {
   for (const listener of [...listeners]) listener();
 };
 
-/** Shows what the device keeps, but for what was changed here since. */
 function takeUp(current: DraftBook, found: Record<string, FoundDraft>) {
   const drafts = { ...current.drafts };
   for (const [key, { draft, isIncomplete }] of Object.entries(found)) {
     drafts[key] = draft;
     if (isIncomplete) current.incomplete.add(key);
   }
-  show(current, { ...drafts, ...current.unsaved });
+  show(current, drafts);
 }
 
 async function restore(restored: DraftBook) {
@@ -47,19 +47,19 @@ async function restore(restored: DraftBook) {
   const changes = restored.early ?? [];
   restored.early = undefined;
   restored.drafts = {};
-  restored.unsaved = {};
+  restored.unsaved.clear();
   takeUp(restored, found);
   for (const change of changes) change();
 }
 
-/** The first form of a session has them read from the phone. */
+/** The first form of a session has them read from the device. */
 function getBook(): DraftBook {
   if (book?.isCurrent()) return book;
   const isSameSession = rememberSession();
   const opened: DraftBook = {
     isCurrent: () => book === opened && isSameSession(),
     drafts: {},
-    unsaved: {},
+    unsaved: new Set(),
     early: [],
     incomplete: new Set(),
   };
@@ -76,18 +76,27 @@ function apply(change: () => void) {
 function save() {
   clearTimeout(saving);
   saving = undefined;
-  // Before the phone has been read, a draft may lack what the phone keeps of it, and would take its place.
+  // Before the device has been read, a draft may lack what the device keeps of it, and would take its place.
   if (!book?.isCurrent() || book.early) return;
-  const { unsaved } = book;
-  book.unsaved = {};
-  for (const [key, draft] of Object.entries(unsaved)) draftStore.write(key, draft).catch(() => undefined);
+  const { drafts, unsaved } = book;
+  for (const key of unsaved) draftStore.write(key, drafts[key]).catch(() => undefined);
+  unsaved.clear();
 }
 
-// What was sent or changed in another window must not go out from here as it was before.
-draftStore.onChange(async (key) => {
-  const current = book;
+/** What was sent or changed in another window must not go out from here as it was before. */
+async function follow(key: string) {
+  const current = getBook();
+  const last = current.drafts[key];
   const found = await draftStore.read(key);
-  if (current?.isCurrent()) takeUp(current, { [key]: found });
+  const isTypedHere = current.drafts[key] !== last || current.unsaved.has(key);
+  // What is typed here meanwhile is newer. But what is gone was sent, and must not come back.
+  if (!current.isCurrent() || (isTypedHere && found.draft !== undefined)) return;
+  current.unsaved.delete(key);
+  takeUp(current, { [key]: found });
+}
+
+draftStore.onChange((key) => {
+  if (book?.isCurrent()) apply(() => void follow(key));
 });
 onRoleSwitched(() => {
   book = undefined;
@@ -104,7 +113,7 @@ const subscribe = (listener: () => void) => {
 };
 
 function saveSoon(current: DraftBook, key: string) {
-  current.unsaved = { ...current.unsaved, [key]: current.drafts[key] };
+  current.unsaved.add(key);
   saving ??= setTimeout(save, SAVING_DELAY_MS);
 }
 
