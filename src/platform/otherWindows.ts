@@ -1,4 +1,8 @@
 import type { OtherWindows } from './otherWindowsType';
 
 /** On a phone the app has one window. */
-export const otherWindows: OtherWindows = { onChange: () => () => {}, takeTurns: (work) => work() };
+export const otherWindows: OtherWindows = {
+  onChange: () => () => {},
+  takeTurns: (work) => work(),
+  workAlone: (_name, work) => work(),
+};

@@ -5,6 +5,7 @@ const LONGEST_WAIT_MS = 25_000;
 /** What the last window has written takes a moment to reach the next one. */
 const STORAGE_DELAY_MS = 100;
 
+// Browsers lack `navigator.locks` where the app doesn't come over a secure connection.
 export const otherWindows: OtherWindows = {
   onChange(listener) {
     const tell = ({ key, oldValue, newValue }: StorageEvent) => listener(key, oldValue, newValue);
@@ -12,7 +13,6 @@ export const otherWindows: OtherWindows = {
     return () => window.removeEventListener('storage', tell);
   },
   takeTurns: async (work) => {
-    // Browsers lack it where the app doesn't come over a secure connection.
     if (!navigator.locks) return work();
     // Where the first window hangs, the others must not wait for each other as well.
     const signal = AbortSignal.timeout(LONGEST_WAIT_MS);
@@ -25,4 +25,8 @@ export const otherWindows: OtherWindows = {
       throw error === signal.reason ? new Error() : error;
     });
   },
+  workAlone: async (name, work) =>
+    navigator.locks
+      ? navigator.locks.request(`tavenor ${name}`, { ifAvailable: true }, (lock) => (lock ? work() : undefined))
+      : work(),
 };

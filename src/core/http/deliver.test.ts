@@ -12,7 +12,10 @@ const refusedTwice = Object.assign(new Error(), {
 });
 const busy = Object.assign(new Error(), { response: { status: 429 } });
 
-const foundAfter = (ms: number) => () => new Promise<boolean>((resolve) => setTimeout(() => resolve(true), ms));
+const foundAfter =
+  (ms: number, isFound = true) =>
+  () =>
+    new Promise<boolean>((resolve) => setTimeout(() => resolve(isFound), ms));
 
 /** A school that is slow, or does not answer. */
 function openSchool(
@@ -72,6 +75,15 @@ it.each`
   }
   expect(countSent()).toBe(sent);
   expect(findOnItsWay('homework/5')).toBeUndefined();
+});
+
+it('keeps nobody waiting for longer than one answer may take, however slowly the school says that it has nothing', async () => {
+  const slow = foundAfter(20_000, false);
+  const { deliverWork } = openSchool([lost], [slow, slow, slow]);
+  const begunAt = Date.now();
+  const told = deliverWork().then((outcome) => [outcome, Date.now() - begunAt]);
+  await jest.runAllTimersAsync();
+  expect(await told).toEqual(['nobody knows', 30_000]);
 });
 
 it('looks first also when the app has ended meanwhile', async () => {

@@ -1,5 +1,6 @@
 import { CanceledError, isAxiosError, isCancel } from 'axios';
 import { useSyncExternalStore } from 'react';
+import { otherWindows } from '@/platform/otherWindows';
 import { SimpleEventEmitter } from '../session/authEvents';
 import { ownedStore } from '../session/ownedStore';
 import { rememberSession } from '../session/rememberSession';
@@ -49,6 +50,15 @@ async function noteUnanswered(key: string, unanswered?: Unanswered) {
   await ownedStore.change(UNANSWERED_KEY, change).catch(() => undefined);
 }
 
+const lookOnce = (isDone: () => Promise<boolean>) => isDone();
+async function lookSeveralTimes(isDone: () => Promise<boolean>) {
+  for (const delay of LOOKS_AFTER_MS) {
+    await new Promise<void>((resolve) => setTimeout(resolve, delay));
+    if (await isDone()) return true;
+  }
+  return false;
+}
+
 async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Promise<ApiResponse> {
   const { key, content, getKnown, isSingle, send, isDone } = delivery;
   const isSameSession = rememberSession();
@@ -59,11 +69,17 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
   // What the first try knew tells best what has come since.
   let known = earlier?.known as Known | undefined;
 
-  /** Nothing where the school does not say. Without a line there is no use in sending either. */
-  const find = async (sent: unknown) => {
+  const isThere = async (sent: unknown) => {
     // Nobody else is to look for it, or to be told.
     if (!isSameSession()) throw new CanceledError('The session has ended');
-    const isFound = await withinTime(isDone(sent as Content, known as Known)).catch((error) => {
+    return isDone(sent as Content, known as Known);
+  };
+  /**
+   * Nothing where the school does not say. Without a line there is no use in sending either. However often it looks, nobody
+   * waits longer than for one answer.
+   */
+  const find = async (sent: unknown, look = lookOnce) => {
+    const isFound = await withinTime(look(() => isThere(sent))).catch((error) => {
       if (isCancel(error)) throw error;
       if (isSilent(error)) throw new NoAnswer();
     });
@@ -92,13 +108,15 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
       throw error;
     }
   }
-  for (const delay of LOOKS_AFTER_MS) {
-    await new Promise<void>((resolve) => setTimeout(resolve, delay));
-    const isFound = await find(content);
-    if (isFound) return { success: true };
-    if (isFound === undefined) break;
-  }
+  if (await find(content, lookSeveralTimes)) return { success: true };
   throw new NoAnswer();
+}
+
+/** What another window has on its way already may arrive: that window tells what became of it. */
+async function attemptAlone<Content, Known>(delivery: Delivery<Content, Known>) {
+  const answer = await otherWindows.workAlone(delivery.key, () => attempt(delivery));
+  if (!answer) throw new NoAnswer();
+  return answer;
 }
 
 // They outlive the screens: somebody may leave while it sends, and come back. Whoever signs in next has none.
@@ -154,7 +172,7 @@ export function deliver<Content, Known>(delivery: Delivery<Content, Known>): Pro
   const { onTheirWay } = getCurrent();
   const earlier = onTheirWay.get(key);
   if (earlier) return earlier;
-  const answer = attempt(delivery);
+  const answer = attemptAlone(delivery);
   onTheirWay.set(key, answer);
   events.emit('change');
   const settle = (mayBeThere: boolean) => {
