@@ -18,15 +18,17 @@ export function joinMessages(newer: ChatMessage[], older: ChatMessage[]): ChatMe
 }
 
 /** What is known of a message that was sent, as the phone keeps it. */
-type SentMessage = { text: string; picture?: string };
+type SentMessage = { text: string; picture?: object };
 
 /** Some servers write ' as &#039; and the like: only what stands between such signs is compared. */
-const wordsOf = (text: string) => comparable(text.replace(/&#?\w+;|[&<>"']/g, ''));
+const wordsOf = (text: string) => String(comparable(text.replace(/&#?\w+;|[&<>"']/g, '')));
 
 function isDeliveryOf({ is_own_message, content, attachments }: ChatMessage, { text, picture }: SentMessage) {
-  const hasSameText =
-    wordsOf(content.original_text) === wordsOf(text) || (!text && content.original_text === IMAGE_PLACEHOLDER);
-  return !!is_own_message && hasSameText && (!picture || attachments.length > 0);
+  const [kept = '', sent = ''] = [content.original_text, text].map(wordsOf);
+  // Some keep only the beginning of a long text.
+  const hasSameText = kept ? sent.startsWith(kept) : !sent;
+  const isPictureOnly = !text && content.original_text === IMAGE_PLACEHOLDER;
+  return !!is_own_message && (hasSameText || isPictureOnly) && (!picture || attachments.length > 0);
 }
 
 /** How many of the newest messages tell what has come since. Some of them may be deleted meanwhile. */

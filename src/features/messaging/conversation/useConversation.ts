@@ -5,7 +5,7 @@ import { readFileRoot } from '@/components/fullUrl';
 import { reasonOf } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { ArrivedEarlier, mayBeDone, NoAnswer, serverMessageOf } from '@/core/http/apiErrors';
-import { deliver } from '@/core/http/deliver';
+import { deliver, factsOf } from '@/core/http/deliver';
 import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { withinTime } from '@/core/http/withinTime';
@@ -13,6 +13,7 @@ import { isList } from '@/core/reading/listOf';
 import { field, idOf, optional, rows } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
 import type { ApiResponse, RecordId } from '@/core/session/types';
+import { isRecent } from '@/dates/isRecent';
 import { i18n } from '@/i18n/i18n';
 import { onNews } from '@/notifications/notificationBadges';
 import { tell, tellFailure } from '../chatAlerts';
@@ -35,6 +36,9 @@ type ConversationSource<Page extends { messages: ChatMessage[] }> = {
 
 export const LOAD_FAILED = 'Failed to load messages';
 
+/** Some schools list a message only a while after they have taken it. */
+const LISTED_WITHIN_MS = 60_000;
+
 const NONE: ChatMessage[] = [];
 
 /** The answer to a message is that message, or the whole conversation with it. */
@@ -54,10 +58,17 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
   const { place, alerts } = source;
   const [failure, setFailure] = useState('');
   const shown = useRef(NONE);
+  /** When the school has taken each message that was sent from here. */
+  const takenAt = useRef(new Map<string, number>());
 
+  const getPage = () => source.getPage(shown.current);
   const fetchPage = async () => {
-    const [page, fileRoot] = await Promise.all([source.getPage(shown.current), readFileRoot()]);
-    return { ...page, messages: keepUnchanged(shown.current, page.messages), fileRoot };
+    const [page, fileRoot] = await Promise.all([getPage(), readFileRoot()]);
+    const isLate = ({ id }: ChatMessage) =>
+      isRecent(takenAt.current.get(String(id)) ?? 0, LISTED_WITHIN_MS) &&
+      !page.messages.some((listed) => isSameId(listed.id, id));
+    const messages = [...shown.current.filter(isLate), ...page.messages];
+    return { ...page, messages: keepUnchanged(shown.current, messages), fileRoot };
   };
 
   const { data, status, hasFailed, reload, change } = useKeyedLoad(place, fetchPage, {
@@ -91,12 +102,13 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
     try {
       const { data: answer } = await deliver({
         key: `${place}/${id}`,
-        content: { text: body.content, picture: body.image?.name },
+        content: { text: body.content, picture: body.image && factsOf(body.image) },
         getKnown: () => newestIds(shown.current),
         send: () => source.post(body),
-        isDone: async (sent, knownIds) => hasArrived((await fetchPage()).messages, sent, knownIds),
+        isDone: async (sent, knownIds) => hasArrived((await getPage()).messages, sent, knownIds),
       });
       const sent = readSent(answer);
+      for (const { id } of sent) takenAt.current.set(String(id), Date.now());
       if (sent.length) changeMessages((messages) => joinMessages(sent, messages));
       // Whoever writes sees what the others have written meanwhile.
       const load = reload();
@@ -118,7 +130,7 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
         key: `deleted message/${place}/${messageId}`,
         send: () => source.remove(messageId),
         async isDone() {
-          const { messages } = await fetchPage();
+          const { messages } = await getPage();
           // An older one may be on another page.
           if (position >= messages.length) throw new NoAnswer();
           return !messages.some(isDeleted);

@@ -61,13 +61,13 @@ it('marks what came while the app was away when its user is back', async () => {
   await waitFor(() => expect(school.requestsTo(`PUT /teacher${PATH}/read`)).toHaveLength(1));
 });
 
-it('keeps a message that was sent while an older list was on its way', async () => {
+it('keeps a message that was sent while an older list was on its way, and that the next one lacks as well', async () => {
   reply(`GET /teacher${PATH}`, { messages: [hello] });
   await renderScreen(TeacherChatDetailScreen, { groupId: 31 }, { as: 'teacher' });
   await screen.findByText('Hello');
   const answerLate = school.hold(`GET /teacher${PATH}`);
   await passTime();
-  reply(`GET /teacher${PATH}`, { messages: [hello, thanks, news] });
+  reply(`GET /teacher${PATH}`, { messages: [hello, news] });
   reply(`POST /teacher${PATH}`, thanks);
   fireEvent.changeText(screen.getByPlaceholderText('Write a message...'), 'Thanks');
   press('Send');
