@@ -193,6 +193,10 @@ export function createExamRegister({ classes, students, teachers }: People, now:
 }
 export type ExamRegister = ReturnType<typeof createExamRegister>;
 
+/** All of them where nobody names one. */
+const namedOr = (classes: SchoolClass[], classId?: string) =>
+  classId ? classes.filter(({ id }) => String(id) === classId) : classes;
+
 const refuseUnknown = (c: Context) => refuse(c, 404, 'There is no such exam.');
 const employeeOf = (c: Context<SchoolEnv>) => c.get('caller').account.employeeId;
 
@@ -249,7 +253,7 @@ function addPortalExams({ api, people }: SchoolFrame, portal: 'teacher' | 'admin
   api.get(`/${portal}/exams/:id/results`, (c) => {
     const exam = find(c);
     if (!exam?.arePublished) return refuseUnknown(c);
-    const takers = classesOf(exam).flatMap(studentsOf);
+    const takers = namedOr(classesOf(exam), c.req.query('class_id')).flatMap(studentsOf);
     const subjects = exam.papers.map(
       (paper): Sent<ExamSubjectResult> => ({
         id: paper.subjectId,
@@ -325,8 +329,10 @@ function addMarking({ api, people, now }: SchoolFrame, { all, classesOf, student
 
   api.get('/teacher/exams/:id/results/detailed', (c) => {
     const exam = all.find(({ id }) => String(id) === c.req.param('id'));
-    const paper = exam?.papers.find(({ teacherId }) => teacherId === employeeOf(c));
-    const schoolClass = exam && classesOf(exam)[0];
+    const { class_id: classId, subject_id: subjectId } = c.req.query();
+    const own = exam?.papers.filter(({ teacherId }) => teacherId === employeeOf(c)) ?? [];
+    const paper = own.find((one) => String(one.subjectId) === subjectId) ?? own[0];
+    const schoolClass = exam && namedOr(classesOf(exam), classId)[0];
     if (!exam?.arePublished || !paper || !schoolClass) return refuseUnknown(c);
     const students = studentsOf(schoolClass)
       .flatMap((student) => {

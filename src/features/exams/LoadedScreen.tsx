@@ -22,14 +22,15 @@ type LoadedScreenProps<Data> = {
 /** A teacher's screen. */
 export function LoadedScreen<Data>(props: LoadedScreenProps<Data>) {
   const { title, load, failedText, missingText, renderPanel, children } = props;
-  const { status, hasFailed } = load;
+  const { hasFailed } = load;
+  const isLoading = load.status !== 'ready';
   // The last data give way to a failure, and that to the next try.
-  const data = hasFailed && status !== 'loading' ? undefined : load.data;
+  const data = hasFailed && !isLoading ? undefined : load.data;
 
   const renderBody = () => {
     if (data) return children(data);
-    if (status === 'loading') return <LoadingView color={TeacherColors.headerBackground} />;
-    return <FailedLoad text={hasFailed ? failedText : missingText} onRetry={load.reload} />;
+    if (isLoading) return <LoadingView color={TeacherColors.headerBackground} />;
+    return <FailedLoad text={hasFailed ? failedText : missingText} onRetry={load.refresh} />;
   };
   return (
     <Screen>

@@ -18,8 +18,10 @@ const createExamReads = (portal: 'teacher' | 'admin') => ({
   getExamDetail: (examId: RecordId, classId: RecordId) =>
     ask(apiPath`/${portal}/exams/${examId}`, readExamDetail, { params: { class_id: classId } }),
 
-  getExamResults: (examId: RecordId) =>
-    ask(apiPath`/${portal}/exams/${examId}/results`, field('subjects', requiredRows(readSubjectResult))),
+  getExamResults: (examId: RecordId, classId: RecordId) =>
+    ask(apiPath`/${portal}/exams/${examId}/results`, field('subjects', requiredRows(readSubjectResult)), {
+      params: { class_id: classId },
+    }),
 });
 
 /** The marks of one class in one subject of an exam. */
@@ -45,8 +47,11 @@ export const examService = {
   completeExam: (examId: RecordId) =>
     post(apiPath`/teacher/exams/${examId}/complete`, undefined, { isRepeatable: true }),
 
-  getDetailedResults: (examId: RecordId) =>
-    ask(apiPath`/teacher/exams/${examId}/results/detailed`, readResultsReport, { none: null }),
+  getDetailedResults: ({ examId, classId, subjectId }: Pick<GradeSheet, 'examId'> & Partial<GradeSheet>) =>
+    ask(apiPath`/teacher/exams/${examId}/results/detailed`, readResultsReport, {
+      params: { class_id: classId, subject_id: subjectId },
+      none: null,
+    }),
 };
 
 /** The exams of the whole school, to look at. */

@@ -24,7 +24,7 @@ test("a teacher enters a class's marks and completes the exam", async ({ page, s
   await expect(fields.nth(4)).toHaveValue('70');
 
   await page.getByRole('button', { name: 'Save Grades' }).click();
-  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('button', { name: 'Save and finish exam' }).click();
   await page.getByText('Grades submitted successfully').waitFor();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText('Graded', { exact: true })).toHaveCount(2);

@@ -27,7 +27,7 @@ export type ExamsParams = {
         returnToModal?: boolean;
       }
     | undefined;
-  ExamResults: { examId?: RecordId } | undefined;
+  ExamResults: { examId?: RecordId; classId?: RecordId; subjectId?: RecordId } | undefined;
   TeacherSubjects: undefined;
   AdminExams: undefined;
 };

@@ -22,3 +22,20 @@ test("a teacher sends a student's month, and the guardian reads it", async ({ pa
   await openReport();
   await expect(page.getByText('43%').first()).toBeVisible();
 });
+
+test('marks that one window sends stand in the other one, too', async ({ page, app, openAs }) => {
+  await openAs('teacher');
+  const other = await page.context().newPage();
+  await other.goto(app);
+  for (const window of [page, other]) {
+    await window.getByRole('tab', { name: 'Academic' }).click();
+    await window.getByRole('button', { name: 'Report Card', exact: true }).click();
+    await window.getByRole('button', { name: /^Mathematics/ }).click();
+    await window.getByRole('button', { name: /^2nd Term/ }).click();
+  }
+  await page.getByRole('textbox').first().fill('61');
+  await expect(other.getByRole('textbox').first()).toHaveValue('61');
+  await page.getByRole('button', { name: 'Send to Admin' }).click();
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  await expect(other.getByText('61%')).toBeVisible();
+});

@@ -38,9 +38,9 @@ const writeRemark = (name: string, remark: string) => {
   fireEvent.changeText(screen.getByLabelText('Exam Remark'), remark);
   press('Save Remark');
 };
-const submit = async () => {
+const submit = async (button = 'Save') => {
   press('Save Grades');
-  await act(async () => pressInAlert('Confirm'));
+  await act(async () => pressInAlert(button));
 };
 
 beforeEach(() => answer());
@@ -58,22 +58,17 @@ it('sends the marks of the class, and leads back to its exam', async () => {
   type('Zaw', '73.');
   writeRemark('Hla', 'Ill');
   expect(screen.getByLabelText('Average: 74.0%')).toBeVisible();
-  expect(screen.getAllByText('Not sent')).toHaveLength(2);
+  for (const figure of ['Graded: 2', 'Not sent: 2']) expect(screen.getByLabelText(figure)).toBeVisible();
 
   school.reply(GRADES, 200, { success: true });
-  school.reply(COMPLETE, 422, { success: false, message: 'English is pending' });
   await submit();
-  await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', 'Grades submitted successfully']));
-  const grades = [
-    { student_id: 1, score: 85, remark: '' },
-    { student_id: 2, score: 72.5, remark: 'Neat' },
-    { student_id: '3', score: 64.25, remark: '' },
-  ];
+  // A remark never goes out without marks.
+  await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/^Grades submitted successfully\n\nRemarks .*:\nHla$/));
+  // What nobody has touched could undo a correction.
+  const grades = [{ student_id: 1, score: 85, remark: '' }];
   const sent = school.requestsTo(GRADES).map(({ body, query }) => ({ body, query }));
   expect(sent).toEqual([{ body: { class_id: 3, grades }, query: {} }]);
-  await waitFor(() => expect(school.requestsTo(COMPLETE).map(({ body }) => body)).toEqual([undefined]));
-  // A remark never goes out without marks.
-  expect(screen.getAllByText('Not sent')).toHaveLength(1);
+  for (const figure of ['Graded: 3', 'Not sent: 1']) expect(screen.getByLabelText(figure)).toBeVisible();
 
   act(() => pressInAlert('OK'));
   expect(await screen.findByText('Route ExamsTests {"examId":7,"classId":3}')).toBeVisible();
@@ -135,15 +130,49 @@ it('brings back marks that were changed after their answer got lost', async () =
   type('Thiri', '70');
   type('Hla', '40');
   school.reply(GRADES, 422, {});
-  await submit();
+  await submit('Confirm');
   await waitFor(() => expect(alerts()).toHaveLength(2));
   type('Thiri', '75');
   await leave();
 
-  // The school had taken them all the same, and Hla's were corrected since.
+  // The school had taken them all the same, and Hla's were corrected since: the teacher is told, once.
   answer({ current_score: '70.00' }, {}, {}, { current_score: 45 });
   await open();
   await waitFor(() => expect(marks()).toEqual(['75', '73', '64', '45']));
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Grade Entry', expect.stringMatching(/ stay:\nHla$/)]));
+  await leave();
+  await open();
+  await pause();
+  expect(alerts()).toHaveLength(3);
+});
+
+it.each([
+  ['Save', { marked: false }, 0],
+  ['Save', { marked: true }, 1],
+  ['Save and finish exam', { marked: false }, 1],
+])('finishes the exam once every student has marks, or on request: %s, %j', async (button, { marked }, times) => {
+  school.reply(GRADES, 200, { success: true });
+  school.reply(COMPLETE, 422, { success: false, message: 'English is pending' });
+  await open();
+  type('Thiri', '85');
+  press('Save Grades');
+  expect(alerts().at(-1)).toEqual(['Save Grades', expect.stringMatching(/^Students without marks: 1\./)]);
+  // By a colleague.
+  if (marked) answer({}, {}, {}, { current_score: 55 });
+  await act(async () => pressInAlert(button));
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', 'Grades submitted successfully']));
+  await pause();
+  expect(school.requestsTo(COMPLETE).map(({ body }) => body)).toEqual(Array(times).fill(undefined));
+});
+
+it('cannot remove marks that the school has, and says so', async () => {
+  school.reply(GRADES, 200, { success: true });
+  await open();
+  type('Thiri', '85');
+  type('Zaw', '');
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/\n\nOnly the office can remove marks.*:\nZaw$/));
+  expect(marks()).toEqual(['85', '73', '64', '']);
 });
 
 it('shows what the school makes of marks that arrive after the teacher has left', async () => {
@@ -201,18 +230,18 @@ it('undoes nothing that the office has corrected since the sheet was opened', as
   type('Hla', '40');
   school.reply(GRADES, 200, { success: true });
   answer({}, { current_score: 60 }, {}, { current_score: 55, graded_by: 'admin' });
-  await submit();
+  await submit('Confirm');
   // Who has typed in vain is told.
-  await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/^Grades submitted successfully\n\n.* stay:\nHla$/));
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  expect(alerts().at(-2)).toEqual(['Grade Entry', expect.stringMatching(/ stay:\nHla$/)]);
   expect(marks()).toEqual(['85', '60', '64', '55']);
-  const grades = [{ score: 85 }, { score: 60 }, { score: 64.25 }, { score: 55 }];
-  expect(school.requestsTo(GRADES).map(({ body }) => body)).toMatchObject([{ grades }]);
+  expect(school.requestsTo(GRADES).map(({ body }) => body)).toMatchObject([{ grades: [{ score: 85 }] }]);
 
-  // Where it cannot be seen what has been corrected, only what was typed goes out.
+  // Nobody is kept from sending where it cannot be seen what has been corrected.
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save Grades' })).toBeEnabled());
   type('Thiri', '86');
   school.reply(STUDENTS, 422, {});
-  await submit();
+  await submit('Confirm');
   await waitFor(() => expect(school.requestsTo(GRADES)[1]?.body).toMatchObject({ grades: [{ score: 86 }] }));
 });
 
@@ -226,7 +255,7 @@ it('gives each subject its own marks, and once, though the answer is lost', asyn
   };
   fireEvent.changeText(await openSubject(21, 'Geometry'), '77');
   school.lose(grades);
-  await submit();
+  await submit('Confirm');
   await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
   expect(school.requestsTo(grades)).toHaveLength(1);
   await leave();
@@ -236,10 +265,11 @@ it('gives each subject its own marks, and once, though the answer is lost', asyn
 });
 
 it('waits for the marks only', async () => {
+  answer({ current_score: 85 }, {}, {}, { current_score: 55 });
   await open();
   school.reply(GRADES, 200, { success: true });
   const complete = school.hold(COMPLETE);
-  await submit();
+  await submit('Confirm');
   await waitFor(() => expect(alerts().map(([title]) => title)).toEqual(['Grades Saved', 'Success']));
   expect(screen.getByRole('button', { name: 'Save Grades' })).toBeEnabled();
   complete();

@@ -1,17 +1,20 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import ChartColumn from 'lucide-react-native/icons/chart-column';
+import CloudUpload from 'lucide-react-native/icons/cloud-upload';
 import Users from 'lucide-react-native/icons/users';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { CountsCard } from '@/components/CountsCard';
 import type { MarkKind } from '@/components/markKind';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import type { summarizeGrades } from './gradeRules';
 
 // In English in every language, like the rest of the table.
-const FIGURES: MarkKind<'total' | 'graded' | 'average'>[] = [
+const FIGURES: MarkKind<'total' | 'graded' | 'notSent' | 'average'>[] = [
   { name: 'total', labelKey: 'Total', color: 'primary', Icon: Users },
   { name: 'graded', labelKey: 'Graded', color: 'success', Icon: CalendarCheck },
+  { name: 'notSent', labelKey: 'screens.gradeNotSent', color: 'warning', Icon: CloudUpload },
   { name: 'average', labelKey: 'Average', color: 'info', Icon: ChartColumn },
 ];
 
@@ -24,9 +27,12 @@ type GradeFiguresProps = {
 /** How far the marking has come. */
 export function GradeFigures({ figures, isCompact }: GradeFiguresProps) {
   const styles = createStyles(useTheme().colors);
+  const { t } = useAppTranslation();
+  const { total, graded, notSent } = figures;
   const average = `${figures.average.toFixed(1)}%`;
   if (isCompact) {
-    const text = `${figures.graded}/${figures.total} graded • Avg: ${average}`;
+    const unsent = notSent > 0 && `${t('screens.gradeNotSent')}: ${notSent}`;
+    const text = [`${graded}/${total} graded`, unsent, `Avg: ${average}`].filter(Boolean).join(' • ');
     return (
       <AppText look="label" style={styles.line}>
         {text}
@@ -35,7 +41,10 @@ export function GradeFigures({ figures, isCompact }: GradeFiguresProps) {
   }
   return (
     <View style={styles.card}>
-      <CountsCard marks={FIGURES} counts={{ ...figures, average }} />
+      <CountsCard
+        marks={notSent > 0 ? FIGURES : FIGURES.filter(({ name }) => name !== 'notSent')}
+        counts={{ ...figures, average }}
+      />
     </View>
   );
 }

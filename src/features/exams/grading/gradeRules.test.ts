@@ -47,6 +47,6 @@ it.each([
 it('grades and averages by the full marks', () => {
   expect([45, 44.9, 20, 19].map((score) => gradeOf(score, 50))).toEqual(['A+', 'A', 'C', 'F']);
   const rows = [45, 30, undefined].map((score) => toGradeRow({ ...student, current_score: score }, undefined, 50));
-  expect(summarizeGrades(rows, 50)).toEqual({ total: 3, graded: 2, average: 75 });
+  expect(summarizeGrades(rows, 50)).toEqual({ total: 3, graded: 2, notSent: 0, average: 75 });
   expect(['50.00', 12.5, null, 0, 'all', undefined].map(readMaxMarks)).toEqual([50, 12.5, 100, 100, 100, 100]);
 });

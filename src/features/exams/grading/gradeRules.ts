@@ -11,6 +11,8 @@ type TypedGrade = {
   sent?: number[];
   marks?: string;
   remark?: string;
+  /** The school has taken it. Students who were loaded before that lack it, here and in other windows. */
+  hasArrived?: boolean;
 };
 /** By the student's id. */
 export type TypedGrades = Record<string, TypedGrade>;
@@ -33,26 +35,31 @@ export function readMaxMarks(sent: unknown) {
   return marks > 0 ? marks : 100;
 }
 
-/** Whether the school has another mark since: that one counts then. */
+/** Whether the school has another mark since, or has closed the row: that counts then. */
 function isCorrected({ typedOver, sent = [] }: TypedGrade, student: GradeEntryStudent) {
   const { current_score: score, graded_by, graded_at } = student;
+  if (student.can_grade === false) return true;
   if (score !== undefined && sent.includes(score)) return false;
   // The office may have decided on the same score once more. Teachers give all scores of a class anew when they send one.
   const isAnew = graded_by !== typedOver.graded_by || graded_at !== typedOver.graded_at;
   return score !== typedOver.current_score || (graded_by === 'admin' && isAnew);
 }
 
+/** Without marks it does not count. */
+const remarkOf = ({ current_score: score, current_remark }: GradeEntryStudent) =>
+  score === undefined ? '' : current_remark;
+
 /** A student's marks as the teacher sees them. */
 export type GradeEntryRow = {
   student: GradeEntryStudent;
   /** What the field shows: a whole number, or nothing. */
   marks: string;
-  /** What is sent: marks that nobody has touched keep their decimals. */
+  /** Marks that nobody has touched keep their decimals. */
   score?: number;
   /** "-" without marks. */
   grade: string;
   remark: string;
-  /** What of it was typed here. */
+  /** What of it the school has not got. */
   typed?: TypedGrade;
   gradedBy?: string;
   isLocked: boolean;
@@ -60,9 +67,8 @@ export type GradeEntryRow = {
 
 /** Lays what was typed over what the school has, unless the row was closed or marked anew meanwhile. */
 export function toGradeRow(student: GradeEntryStudent, typed: TypedGrade | undefined, maxMarks: number): GradeEntryRow {
-  const { current_score: received, current_remark, graded_by } = student;
-  const isLocked = student.can_grade === false;
-  const own = !isLocked && typed && !isCorrected(typed, student) ? typed : undefined;
+  const { current_score: received, graded_by } = student;
+  const own = typed && !isCorrected(typed, student) ? typed : undefined;
   const score = own?.marks === undefined ? received : numberOf(own.marks);
   const isMarked = received !== undefined;
   return {
@@ -70,10 +76,10 @@ export function toGradeRow(student: GradeEntryStudent, typed: TypedGrade | undef
     marks: own?.marks ?? (isMarked ? String(Math.round(received)) : ''),
     score,
     grade: score === undefined ? '-' : gradeOf(score, maxMarks),
-    remark: own?.remark ?? (isMarked ? current_remark : ''),
-    typed: own,
+    remark: own?.remark ?? remarkOf(student),
+    typed: own?.hasArrived ? undefined : own,
     gradedBy: own ? 'teacher' : isMarked ? graded_by : undefined,
-    isLocked,
+    isLocked: student.can_grade === false,
   };
 }
 
@@ -86,7 +92,7 @@ export function typeGrade(
   const { id, current_score, graded_by, graded_at } = student;
   const last = grades[id];
   const counted = last && !isCorrected(last, student) ? last : { typedOver: { current_score, graded_by, graded_at } };
-  return { ...grades, [id]: { ...counted, ...news } };
+  return { ...grades, [id]: { ...counted, hasArrived: undefined, ...news } };
 }
 
 /** The school may have these rows from now on, even if its answer never comes. */
@@ -99,26 +105,42 @@ export const expectSent = (grades: TypedGrades, rows: GradeEntryRow[]): TypedGra
   ),
 });
 
-/** Where the school's own marks have taken the place of what was typed. */
-export const correctedSince = (rows: GradeEntryRow[], latest: GradeEntryRow[]) =>
-  rows.filter(({ student, typed, score, remark }) => {
-    const now = latest.find((row) => isSameId(row.student.id, student.id));
-    return typed && now && !now.typed && (now.score !== score || now.remark !== remark);
+/** The school has these rows now. */
+export const noteArrived = (grades: TypedGrades, rows: GradeEntryRow[]): TypedGrades =>
+  Object.fromEntries(
+    Object.entries(grades).map(([id, typed]) => {
+      const hasArrived = rows.some(({ student }) => isSameId(student.id, id));
+      return [id, hasArrived ? { ...typed, hasArrived } : typed];
+    }),
+  );
+
+/** For students who are loaded after that: they show it themselves. */
+export const withoutArrived = (grades: TypedGrades): TypedGrades =>
+  Object.fromEntries(Object.entries(grades).filter(([, { hasArrived }]) => !hasArrived));
+
+export const hasUnsent = (grades: TypedGrades = {}) => Object.keys(withoutArrived(grades)).length > 0;
+
+/** Whether the school has no less. */
+const isHeld = ({ marks, remark }: TypedGrade, student: GradeEntryStudent) =>
+  (marks === undefined || numberOf(marks) === student.current_score) &&
+  (remark === undefined || remark.trim() === remarkOf(student));
+
+/** Whose typed marks give way to other ones of the school. */
+export const findCorrected = (grades: TypedGrades, students: GradeEntryStudent[]) =>
+  students.filter((student) => {
+    const typed = grades[student.id];
+    return typed && !typed.hasArrived && isCorrected(typed, student) && !isHeld(typed, student);
   });
 
 /** Leaves out for good what the school has by now, or has marked anew: a later correction must not bring it back. */
-export const leftToSend = (grades: TypedGrades, students: GradeEntryStudent[]): TypedGrades =>
-  Object.fromEntries(
-    Object.entries(grades).filter(([id, typed]) => {
-      const student = students.find((one) => isSameId(one.id, id));
-      if (!student) return true;
-      const { current_score: score, current_remark } = student;
-      const { marks, remark } = typed;
-      const hasMarks = score !== undefined && (marks === undefined || Number(marks) === score);
-      const hasRemark = remark === undefined || remark.trim() === current_remark;
-      return !isCorrected(typed, student) && !(hasMarks && hasRemark);
-    }),
-  );
+export function leftToSend(grades: TypedGrades, students: GradeEntryStudent[]): TypedGrades {
+  const isLeft = ([id, typed]: [string, TypedGrade]) => {
+    const student = students.find((one) => isSameId(one.id, id));
+    return !student || !(isCorrected(typed, student) || isHeld(typed, student));
+  };
+  const entries = Object.entries(grades);
+  return entries.every(isLeft) ? grades : Object.fromEntries(entries.filter(isLeft));
+}
 
 /** An empty mark is never sent, so it must not hide the school's own for longer than the teacher looks at it. */
 export const withoutEmptyMarks = (grades: TypedGrades): TypedGrades =>
@@ -128,11 +150,16 @@ export const withoutEmptyMarks = (grades: TypedGrades): TypedGrades =>
       .filter(([, grade]) => 'marks' in grade || grade.remark !== undefined),
   );
 
-/** How far the marking has come; `average` is in percent of the full marks. */
+/** How far the marking has come. What the school has not got counts for the average only, which is in percent. */
 export function summarizeGrades(rows: GradeEntryRow[], maxMarks: number) {
   const marks = rows.flatMap((row) => (row.marks ? Number(row.marks) : []));
   const sum = marks.reduce((total, mark) => total + mark, 0);
-  return { total: rows.length, graded: marks.length, average: marks.length && (sum / marks.length / maxMarks) * 100 };
+  return {
+    total: rows.length,
+    graded: rows.filter((row) => row.marks && !row.typed).length,
+    notSent: rows.filter(({ typed }) => typed).length,
+    average: marks.length && (sum / marks.length / maxMarks) * 100,
+  };
 }
 
 export const toSubmission = (classId: RecordId, rows: GradeEntryRow[]): GradeSubmission => ({

@@ -4,12 +4,12 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { Keyboard } from 'react-native';
 import { reasonOf } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
+import { NoAnswer } from '@/core/http/apiErrors';
 import { deliver, noteSent } from '@/core/http/deliver';
 import { look } from '@/core/http/look';
 import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
-import { isSameId } from '@/core/session/ids';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { AlertButton } from '@/platform/alertTypes';
@@ -17,25 +17,38 @@ import { examService } from '../examService';
 import type { GradeEntryStudent } from '../examTypes';
 import type { ExamsParams } from '../routes';
 import {
-  correctedSince,
   expectSent,
+  findCorrected,
   type GradeEntryRow,
   holdsGrades,
   leftToSend,
+  noteArrived,
   readMaxMarks,
   summarizeGrades,
+  type TypedGrades,
   toGradeRow,
   toSubmission,
   typeGrade,
+  withoutArrived,
   withoutEmptyMarks,
 } from './gradeRules';
 import { useTypedGrades } from './useTypedGrades';
 
 const isMarked = ({ score }: GradeEntryRow) => score !== undefined;
+const isMissing = (row: GradeEntryRow) => !row.isLocked && !isMarked(row);
+
+/** The school has marks where the teacher wants none. */
+const isCleared = ({ student, typed }: GradeEntryRow) => typed?.marks === '' && student.current_score !== undefined;
+
+const NO_STUDENTS: GradeEntryStudent[] = [];
+/** Nothing where it is true of nobody. */
+const sayOf = (students: GradeEntryStudent[], text: string) =>
+  students.length > 0 ? `${text}\n${students.map(({ name }) => name).join(', ')}` : '';
+const studentsOf = (rows: GradeEntryRow[]) => rows.map(({ student }) => student);
 
 /** Entering the marks of one class in one subject. */
 export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsParams['GradeEntry']>) {
-  const { examId = '', classId = '', subjectId = '', hasOtherSubjects, returnToModal } = params;
+  const { examId = '', classId = '', subjectId = '', className, subject, hasOtherSubjects, returnToModal } = params;
   const { t } = useAppTranslation();
   const navigation = useNavigation();
   const maxMarks = readMaxMarks(params.maxMarks);
@@ -43,7 +56,11 @@ export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsP
   const { isLoading: isSaving, send } = useSending(sheetKey);
   const [grades, changeGrades] = useTypedGrades(examId, classId, subjectId);
 
-  const getStudents = () => examService.getExamStudents(sheet);
+  const getStudents = async () => {
+    const students = await examService.getExamStudents(sheet);
+    changeGrades(withoutArrived);
+    return students;
+  };
   const getAnew = () => {
     changeGrades(withoutEmptyMarks);
     return getStudents();
@@ -52,15 +69,33 @@ export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsP
     givesOnlyNewest: true,
     getsOld: false,
   });
-  const { data: students, reload } = load;
-  // Not while they load: what another visit has asked for may be older than what is typed here.
-  useEffect(() => {
-    if (students) changeGrades((last) => leftToSend(last, students));
-  }, [students, changeGrades]);
-  const rows = useMemo(
-    () => students?.map((student) => toGradeRow(student, grades[student.id], maxMarks)) ?? [],
-    [students, grades, maxMarks],
+  const { data: students = NO_STUDENTS, reload } = load;
+  const toRows = useCallback(
+    (list: GradeEntryStudent[], typed: TypedGrades) =>
+      list.map((student) => toGradeRow(student, typed[student.id], maxMarks)),
+    [maxMarks],
   );
+  const rows = useMemo(() => toRows(students, grades), [toRows, students, grades]);
+
+  const nameIfLeft = useNameIfLeft();
+  const nameSheet = useCallback(
+    (text: string) => nameIfLeft(text, className, subject),
+    [nameIfLeft, className, subject],
+  );
+  /** Forgets what the school has by now. Tells whose marks give way to its own, if any do. */
+  const compare = useCallback(
+    (latest: GradeEntryStudent[]) => {
+      if (leftToSend(grades, latest) === grades) return false;
+      changeGrades((last) => leftToSend(last, latest));
+      const text = sayOf(findCorrected(grades, latest), t('screens.gradesCorrected'));
+      if (text) showAlert(t('screens.gradeEntry'), nameSheet(text));
+      return !!text;
+    },
+    [grades, changeGrades, nameSheet, t],
+  );
+  useEffect(() => {
+    compare(students);
+  }, [students, compare]);
 
   // What an earlier visit was still sending when these were loaded.
   useAfterEarlierVisit(sheetKey, () => void reload());
@@ -68,7 +103,7 @@ export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsP
   const changeMarks = useCallback(
     (student: GradeEntryStudent, text: string) => {
       const marks = text.replace(/\D/g, '');
-      if (Number(marks) > maxMarks) return;
+      if (student.can_grade === false || Number(marks) > maxMarks) return;
       changeGrades((last) => {
         // A key that changes nothing, such as a point, must not cost the school's mark its decimals.
         const isSame = toGradeRow(student, last[student.id], maxMarks).marks === marks;
@@ -91,18 +126,6 @@ export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsP
     });
   };
 
-  /** What the school has just taken is typed no longer. */
-  const takeAsSent = (marked: GradeEntryRow[]) => {
-    const taken = marked.map(({ student, score, remark, gradedBy = '' }) => ({
-      ...student,
-      current_score: score,
-      current_remark: remark.trim(),
-      graded_by: gradedBy,
-    }));
-    load.change((last) => last.map((student) => taken.find(({ id }) => isSameId(id, student.id)) ?? student));
-    changeGrades((last) => leftToSend(last, taken));
-  };
-
   const leave = () => {
     // By then another screen may have come on top, or this one may have been left.
     if (!navigation.isFocused()) return;
@@ -110,29 +133,31 @@ export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsP
     else navigation.goBack();
   };
 
-  const nameIfLeft = useNameIfLeft();
-  const nameSheet = (text: string) => nameIfLeft(text, params.className, params.subject);
-
-  const submit = () =>
+  const submit = (finishesExam = false) =>
     send(async () => {
       try {
-        // Marks that nobody has touched go out as well, but they must not undo what the office has corrected meanwhile.
         const latest = await look(getStudents());
+        const hasGivenWay = latest && compare(latest);
         if (latest) load.change(() => latest);
-        const latestRows = latest?.map((student) => toGradeRow(student, grades[student.id], maxMarks)) ?? rows;
-        const marked = latestRows.filter((row) => isMarked(row) && (latest || row.typed));
-        await sendGrades(marked);
-        takeAsSent(marked);
+        const latestRows = toRows(latest ?? students, withoutEmptyMarks(grades));
+        // Marks that nobody has touched stay here: they could undo what the office corrects meanwhile.
+        const typedRows = latestRows.filter(({ typed }) => typed);
+        const marked = typedRows.filter(isMarked);
+        if (marked.length > 0) await sendGrades(marked);
+        else if (!latest) throw new NoAnswer();
+        else if (hasGivenWay) return;
+        changeGrades((last) => noteArrived(withoutEmptyMarks(last), marked));
         // Refused as long as other subjects wait for their marks; these marks are safe all the same.
-        const completion = examService.completeExam(examId).catch(() => undefined);
-        const corrected = correctedSince(rows, latestRows).map(({ student }) => student.name);
+        const isComplete = finishesExam || !latestRows.some(isMissing);
+        const completion = isComplete ? examService.completeExam(examId).catch(() => undefined) : undefined;
         const text = [
           t('screens.gradesSubmittedSuccess'),
-          corrected.length > 0 && `${t('screens.gradesCorrected')}\n${corrected.join(', ')}`,
+          sayOf(studentsOf(rows.filter(isCleared)), t('screens.gradesNotRemoved')),
+          sayOf(studentsOf(typedRows.filter((row) => !isMarked(row))), t('screens.remarksNotSent')),
         ];
         const finish = () => {
           // Only now: the list is to show these marks among the others first, see `useRequestedExam`.
-          void completion.then(() => noteSent('exams'));
+          void Promise.resolve(completion).then(() => noteSent('exams'));
           leave();
         };
         const buttons = [{ text: t('common.ok'), onPress: finish }];
@@ -149,12 +174,17 @@ export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsP
   const askToSubmit = () => {
     Keyboard.dismiss();
     if (!rows.some(isMarked)) return showAlert(t('screens.errorTitle'), t('screens.noGradesMessage'));
-    const buttons: AlertButton[] = [
-      { text: t('common.cancel'), style: 'cancel' },
-      { text: t('common.confirm'), onPress: () => void submit() },
-    ];
-    // The second of two quick taps must not close it: its title says that the marks are saved.
-    showAlert(t('screens.gradesSavedTitle'), t('screens.saveGradesConfirmation'), buttons, { cancelable: false });
+    const missing = toRows(students, withoutEmptyMarks(grades)).filter(isMissing).length;
+    const cancel: AlertButton = { text: t('common.cancel'), style: 'cancel' };
+    const save = (text: string, finishesExam = false) => ({ text, onPress: () => void submit(finishesExam) });
+    // The second of two quick taps must not close it: its title may say that the marks are saved.
+    const options = { cancelable: false };
+    if (missing === 0) {
+      const buttons = [cancel, save(t('common.confirm'))];
+      return showAlert(t('screens.gradesSavedTitle'), t('screens.saveGradesConfirmation'), buttons, options);
+    }
+    const buttons = [cancel, save(t('common.save')), save(t('screens.saveAndFinishExam'), true)];
+    showAlert(t('screens.saveGrades'), t('screens.gradesMissing', { count: missing }), buttons, options);
   };
 
   return {

@@ -15,9 +15,12 @@ export function useTypedGrades(examId: RecordId, classId: RecordId, subjectId: R
   const changeGrades = useCallback(
     (update: (last: TypedGrades) => TypedGrades) =>
       changeBySubject((last) => {
-        const next = { ...last, [subjectId]: update(last?.[subjectId] ?? NO_GRADES) };
+        const grades = last?.[subjectId] ?? NO_GRADES;
+        const newGrades = update(grades);
+        if (newGrades === grades) return last;
+        const next = { ...last, [subjectId]: newGrades };
         // Where nothing is typed, there is nothing to keep.
-        return Object.values(next).some((grades) => Object.keys(grades).length > 0) ? next : undefined;
+        return Object.values(next).some((one) => Object.keys(one).length > 0) ? next : undefined;
       }),
     [changeBySubject, subjectId],
   );

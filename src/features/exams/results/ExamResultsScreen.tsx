@@ -36,8 +36,10 @@ export function ExamResultsScreen({ route }: ScreenProps<ExamsParams, 'ExamResul
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const paddingBottom = useSheetClearance();
-  const examId = route.params?.examId;
-  const load = useKeyedLoad(examId ? String(examId) : null, () => examService.getDetailedResults(examId ?? ''));
+  const { examId = '', classId, subjectId } = route.params ?? {};
+  const load = useKeyedLoad(examId ? JSON.stringify([examId, classId, subjectId]) : null, () =>
+    examService.getDetailedResults({ examId, classId, subjectId }),
+  );
   const [expandedId, setExpandedId] = useState<RecordId>();
   const toggle = useCallback((id: RecordId) => setExpandedId((last) => (last === id ? undefined : id)), []);
 

@@ -102,18 +102,19 @@ it('says in the sheet that loading failed, and tries again', async () => {
 });
 
 it.each([
-  [true, 'Route ExamResults {"examId":1}'],
+  [true, 'Route ExamResults {"examId":1,"classId":3,"subjectId":1}'],
   [false, null],
 ])('opens the detailed results of an own subject (%s) only', async (isOwn, route) => {
   answerExams(exam(1, { status: 'results' }));
   answer('GET /teacher/exams/1/results', { subjects: [{ id: 1, name: 'Art', is_your_subject: isOwn, marks: 0 }] });
   await signInAs('teacher');
-  const { result: typed } = renderHook(() => useDraft(typedGradesKey(1, 3), ''));
-  act(() => typed.current[1]('85'));
+  const { result: typed } = renderHook(() => useDraft<object | null>(typedGradesKey(1, 3), null));
+  act(() => typed.current[1]({ 1: { 7: { marks: '85' } } }));
   await renderScreen(ExamsTestsScreen, { initialTab: 'results' });
   await openExam(/Exam 1/);
   for (const text of ['0 Marks', '0%']) expect(await screen.findByText(text)).toBeVisible();
-  expect(typed.current[0]).toBe('');
+  expect(typed.current[0]).toBeNull();
+  expect(alerts()).toEqual([['Exam 1', expect.stringMatching(/did not reach the school/)]]);
   press('View Detailed Results');
   await pause();
   if (route) expect(await screen.findByText(route)).toBeVisible();

@@ -5,12 +5,14 @@ import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { StatusPill } from '@/components/StatusPill';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
-import { useForgetDraft } from '@/core/session/useDraft';
+import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { showAlert } from '@/platform/alert';
 import { CommonColors, styleFactory, useTheme } from '@/theme';
 import { ExamSheetContent } from '../ExamSheetContent';
 import { examStatusColor } from '../examRules';
 import type { ExamSubjectResult } from '../examTypes';
+import { hasUnsent, type TypedGrades } from '../grading/gradeRules';
 import { typedGradesKey } from '../grading/useTypedGrades';
 import { ScoreFigure } from '../ScoreFigure';
 import { SubjectTop } from '../SubjectTop';
@@ -19,6 +21,7 @@ import type { ExamFormProps } from './ExamDetailModal';
 import { OwnSubjectPill } from './OwnSubjectPill';
 
 const GREEN = examStatusColor('results');
+const NO_GRADES: Record<string, TypedGrades> = {};
 
 const renderResult = ({ item }: { item: ExamSubjectResult }) => <ResultCard result={item} />;
 
@@ -26,15 +29,21 @@ const renderResult = ({ item }: { item: ExamSubjectResult }) => <ResultCard resu
 export function ResultsForm({ portal, exam, onClose, leaveFor }: ExamFormProps) {
   const { t } = useAppTranslation();
   const navigation = useNavigation();
-  const forgetTypedGrades = useForgetDraft(typedGradesKey(exam.id, exam.class_id));
+  const [typed, , forgetTyped] = useDraft(typedGradesKey(exam.id, exam.class_id), NO_GRADES);
   const load = useKeyedLoad(`${exam.id} of ${exam.class_id}`, async () => {
-    const results = await portal.service.getExamResults(exam.id);
+    const results = await portal.service.getExamResults(exam.id, exam.class_id);
+    if (portal.isReadOnly) return results;
     // Nothing that was typed for it can be sent any more.
-    if (!portal.isReadOnly) forgetTypedGrades();
+    if (Object.values(typed).some(hasUnsent)) showAlert(exam.title, t('screens.gradesTooLate'));
+    forgetTyped();
     return results;
   });
   const results = load.data ?? [];
-  const showDetails = () => leaveFor(() => navigation.navigate('ExamResults', { examId: exam.id }));
+  const ownSubject = results.find((result) => result.is_your_subject);
+  const showDetails = () => {
+    const report = { examId: exam.id, classId: exam.class_id, subjectId: ownSubject?.id };
+    leaveFor(() => navigation.navigate('ExamResults', report));
+  };
   return (
     <ExamSheetContent
       title={exam.title}
@@ -52,7 +61,7 @@ export function ResultsForm({ portal, exam, onClose, leaveFor }: ExamFormProps) 
             Icon={ChartColumn}
             color={CommonColors.utilityGreen}
             onPress={showDetails}
-            disabled={!results.some((result) => result.is_your_subject)}
+            disabled={!ownSubject}
           />
         )
       }

@@ -10,7 +10,6 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, inkOf, moderateScale, styleFactory, useTheme } from '@/theme';
 import { examStatusColor, writeTimes } from '../examRules';
 import type { ExamSubject } from '../examTypes';
-import type { TypedGrades } from '../grading/gradeRules';
 import { SubjectFacts } from '../SubjectFacts';
 import { SubjectTop } from '../SubjectTop';
 import { OwnSubjectPill } from './OwnSubjectPill';
@@ -22,18 +21,17 @@ type SubjectCardProps = {
   subject: ExamSubject;
   /** Only then are there marks to enter. */
   isExamCompleted: boolean;
-  /** What the teacher has typed and not sent. */
-  typed?: TypedGrades;
+  /** The teacher has typed marks that the school has not got. */
+  isNotSent: boolean;
   /** Missing for those who only look on. */
   onEnterGrades?: (subject: ExamSubject) => void;
 };
 
-export function SubjectCard({ subject, isExamCompleted, typed = {}, onEnterGrades }: SubjectCardProps) {
+export function SubjectCard({ subject, isExamCompleted, isNotSent, onEnterGrades }: SubjectCardProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const { marks, pass_percentage: passRate, is_your_subject: isOwn } = subject;
-  const isNotSent = isExamCompleted && Object.keys(typed).length > 0;
   const isGraded = !isNotSent && isExamCompleted && subject.grading_status === 'graded';
   const status = isNotSent ? 'screens.gradeNotSent' : isGraded ? 'screens.graded' : 'leave.pending';
   const isHighlighted = isExamCompleted && isOwn;

@@ -9,7 +9,7 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { ExamSheetContent } from '../ExamSheetContent';
 import { examStatusColor } from '../examRules';
 import type { ExamSubject } from '../examTypes';
-import type { TypedGrades } from '../grading/gradeRules';
+import { hasUnsent, type TypedGrades } from '../grading/gradeRules';
 import { typedGradesKey } from '../grading/useTypedGrades';
 import { describeExam } from './describeExam';
 import type { ExamFormProps } from './ExamDetailModal';
@@ -42,11 +42,12 @@ export function SubjectsForm({ portal, exam, onClose, leaveFor }: ExamFormProps)
         returnToModal: true,
       }),
     );
+  const isCompleted = exam.status === 'completed';
   const renderSubject = ({ item }: { item: ExamSubject }) => (
     <SubjectCard
       subject={item}
-      isExamCompleted={exam.status === 'completed'}
-      typed={typed[item.id]}
+      isExamCompleted={isCompleted}
+      isNotSent={isCompleted && hasUnsent(typed[item.id])}
       onEnterGrades={portal.isReadOnly ? undefined : enterGrades}
     />
   );

@@ -3,6 +3,7 @@ import { TextInput, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { numberOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
+import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { tintOf } from './accents';
 import { GradePill } from './GradePill';
@@ -17,6 +18,8 @@ export type PercentageItem = {
   text: string;
   /** The school has this percentage: it can only be read. */
   isFixed?: boolean;
+  /** The school has not got what was typed. */
+  isNotSent?: boolean;
 };
 
 /** What all rows of a form have in common. */
@@ -36,7 +39,8 @@ type PercentageRowProps = PercentageItem &
 
 /** Draws itself anew only when one of its own values changes: a class has up to eighty rows. */
 export const PercentageRow = memo(function PercentageRow(props: PercentageRowProps) {
-  const { id, label, detail, text, isFixed, color, placeholder, grades } = props;
+  const { id, label, detail, text, isFixed, isNotSent, color, placeholder, grades } = props;
+  const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const [isFocused, setIsFocused] = useState(false);
@@ -46,7 +50,13 @@ export const PercentageRow = memo(function PercentageRow(props: PercentageRowPro
     <View style={styles.row}>
       <View style={styles.texts}>
         <AppText look="label">{label}</AppText>
-        {detail ? <AppText look="detail">{detail}</AppText> : null}
+        {detail || isNotSent ? (
+          <AppText look="detail">
+            {detail}
+            {detail && isNotSent ? ' • ' : ''}
+            {isNotSent ? <AppText style={styles.notSent}>{t('screens.gradeNotSent')}</AppText> : null}
+          </AppText>
+        ) : null}
       </View>
       {isFixed ? (
         <AppText look="label" style={styles.value}>
@@ -117,6 +127,7 @@ const createStyles = styleFactory((colors) => ({
   valueColumn: { minWidth: moderateScale(72), textAlign: 'center' },
   gradeColumn: { minWidth: moderateScale(44), textAlign: 'center' },
   texts: { flex: 1, gap: 2 },
+  notSent: { color: inkOf('#F59E0B', colors) },
   value: { width: moderateScale(72), textAlign: 'center' },
   field: {
     height: moderateScale(44),

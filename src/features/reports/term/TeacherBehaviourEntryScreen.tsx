@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { SaveButton } from '@/components/SaveButton';
 import { ExplainedError } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
@@ -52,30 +52,28 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
   const { isLoading: isSending, send } = useSending(place);
   const [texts, changeTexts, forget] = useDraft<Record<RecordId, string>>(place, {});
   const [sentCriteria, setSentCriteria] = useState<SentCriterion[]>([]);
-  const sentVersions = useSentVersions<SentCriterion[]>(place);
-  const latestTexts = useRef(texts);
-  latestTexts.current = texts;
+  const { versions, ...sentVersions } = useSentVersions<SentCriterion[]>(place);
 
   const getForm = () => reportCardService.getBehaviourStudentDetail(classId, termId, studentId);
-  const isOwn = (form: BehaviourForm) => sentVersions.includes((criteria) => holdsReport(form, criteria));
-  /** A report that the teacher has changed since it went out can still be sent. */
-  const isFinal = (form: BehaviourForm) => {
-    const isTyped = ({ id, percentage }: { id: RecordId; percentage?: number }) =>
-      !latestTexts.current[id] || numberOf(latestTexts.current[id]) === percentage;
-    return isReported(form) && (!isOwn(form) || rowsOf(form).every(isTyped));
-  };
-  const loadForm = async () => {
-    const form = await getForm();
-    if (isFinal(form)) forget();
-    return form;
-  };
-  const load = useKeyedLoad(studentId && classId && termId ? 'form' : null, loadForm, {
+  const load = useKeyedLoad(studentId && classId && termId ? 'form' : null, getForm, {
     getsOld: false,
     ...useLoadAfterSending(place),
   });
-
   const title = [load.data?.name || studentName, termLabel].filter(Boolean).join(' • ');
-  const { tellSent, tellNotSent } = useAdminAlerts(title);
+  const { tell, tellSent, tellNotSent } = useAdminAlerts(title);
+
+  const isOwn = (form: BehaviourForm) => versions.some((criteria) => holdsReport(form, criteria));
+  const isChanged = (form: BehaviourForm) =>
+    rowsOf(form).some(({ id, percentage }) => texts[id] && numberOf(texts[id]) !== percentage);
+  /** A report that the teacher has changed since it went out can still be sent. */
+  const isFinal = (form: BehaviourForm) => isReported(form) && !(isOwn(form) && isChanged(form));
+  const final = load.data && isFinal(load.data) ? load.data : undefined;
+  const isTypedInVain = !!final && Object.keys(texts).length > 0;
+  const isAnother = !!final && isChanged(final);
+  useEffect(() => {
+    if (isTypedInVain) forget();
+    if (isAnother) tell(t('reportCard.reportKept'));
+  }, [isTypedInVain, isAnother, forget, tell, t]);
 
   const submit = (criteria: SentCriterion[]) =>
     send(async () => {
@@ -86,7 +84,11 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
             // A colleague may have sent another one meanwhile.
             const latest = await look(getForm());
             if (latest && holdsReport(latest, criteria)) return { success: true };
-            if (latest && isReported(latest) && !isOwn(latest)) throw new ExplainedError(t('reportCard.reportKept'));
+            if (latest && isReported(latest) && !isOwn(latest)) {
+              forget();
+              load.change(() => latest);
+              throw new ExplainedError(t('reportCard.reportKept'));
+            }
             sentVersions.add(criteria);
             return reportCardService.submitBehaviourStudentReport(classId, termId, studentId, criteria);
           },
@@ -134,6 +136,7 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
                     label,
                     text: String((isClosed ? percentage : texts[id]) ?? ''),
                     isFixed: isClosed,
+                    isNotSent: !isClosed && !!texts[id],
                   })),
                 }))}
                 onChange={typePercentage}

@@ -36,6 +36,7 @@ export function TeacherExamReportStudentsScreen({ route }: ScreenProps<ReportsPa
                     detail: `${t('reportCard.rollNo')}: ${student.roll_no}`,
                     text: String(student.mark_percentage ?? typed[student.id] ?? ''),
                     isFixed: isMarked(student),
+                    isNotSent: !isMarked(student) && !!typed[student.id],
                   })),
                 },
               ]}

@@ -45,25 +45,29 @@ describe('marks', () => {
   };
   beforeEach(() => giveMarks(82.5, null, null));
 
-  it('go to the office after a question, those that it holds as they came', async () => {
+  it('go to the office after a question, without those that it holds', async () => {
     await open();
     type('Bo', '4x5');
     type('Cho', '101');
+    expect(screen.getAllByText(/Not sent$/)).toHaveLength(2);
     press('Send to Admin');
     expect(alerts().at(-1)?.[0]).toBe('Send to admin?');
-    act(() => pressInAlert('Send'));
     school.reply(`POST ${MARKS}/marks`, 200, { success: true });
+    const answerLate = school.hold(`POST ${MARKS}/marks`);
+    act(() => pressInAlert('Send'));
+    await waitFor(() => expect(bodiesOf(`${MARKS}/marks`)).toHaveLength(1));
     giveMarks(82.5, 45, null);
+    answerLate();
     await lastAlert('Send to Admin', 'Marks have been submitted to admin.');
-    const students = [
-      { student_id: 0, mark_percentage: 82.5 },
-      { student_id: 1, mark_percentage: 45 },
-    ];
+    const students = [{ student_id: 1, mark_percentage: 45 }];
     expect(bodiesOf(`${MARKS}/marks`)).toEqual([{ students }]);
     expect(await screen.findByText('45%')).toBeVisible();
-    expect(screen.queryByRole('button', { name: 'Send to Admin' })).toBeNull();
 
-    // What could not be sent is there to be mended.
+    // What could not be sent is there to be mended, now and later.
+    await whenFree();
+    type('Cho', '');
+    expect(screen.queryByRole('button', { name: 'Send to Admin' })).toBeNull();
+    type('Cho', '101');
     await leave();
     await open();
     await waitFor(() => expect(screen.getByLabelText('Cho').props.value).toBe('101'));
@@ -78,10 +82,9 @@ describe('marks', () => {
     giveMarks(85, null, 70);
     act(() => pressInAlert('Send'));
     const kept = 'The school already has other marks for these students. They stay:\nCho';
-    await lastAlert('Send to Admin', `Marks have been submitted to admin.\n\n${kept}`);
-    expect(bodiesOf(`${MARKS}/marks`)).toMatchObject([
-      { students: [85, 45, 70].map((mark_percentage) => ({ mark_percentage })) },
-    ]);
+    await lastAlert('Send to Admin', 'Marks have been submitted to admin.');
+    expect(alerts().at(-2)).toEqual(['Send to Admin', kept]);
+    expect(bodiesOf(`${MARKS}/marks`)).toMatchObject([{ students: [{ mark_percentage: 45 }] }]);
     for (const mark of ['85%', '45%', '70%']) expect(screen.getByText(mark)).toBeVisible();
   });
 
@@ -119,9 +122,7 @@ describe('marks', () => {
     school.reply(`POST ${MARKS}/marks`, 200, { success: true });
     press('Send to Admin');
     await lastAlert('Send to Admin', 'Marks have been submitted to admin.');
-    expect(bodiesOf(`${MARKS}/marks`)[1]).toMatchObject({
-      students: [82.5, 90, 46].map((mark_percentage) => ({ mark_percentage })),
-    });
+    expect(bodiesOf(`${MARKS}/marks`)[1]).toMatchObject({ students: [{ mark_percentage: 90 }] });
   });
 
   it('stay on the phone until then, for the teacher who typed them', async () => {
@@ -140,6 +141,8 @@ describe('marks', () => {
     giveMarks(82.5, 70, null);
     await open();
     expect(await screen.findByText('70%')).toBeVisible();
+    // Who has typed in vain is told.
+    await lastAlert('Send to Admin', expect.stringMatching(/ stay:\nBo$/));
     await waitFor(() => expect(screen.getByLabelText('Cho').props.value).toBe('46'));
   });
 });

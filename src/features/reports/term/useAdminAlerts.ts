@@ -1,4 +1,5 @@
 import { isCancel } from 'axios';
+import { useCallback } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { ArrivedEarlier, ExplainedError, NoAnswer } from '@/core/http/apiErrors';
@@ -9,12 +10,11 @@ import { showAlert } from '@/platform/alert';
 export function useAdminAlerts(title: string) {
   const { t } = useAppTranslation();
   const nameIfLeft = useNameIfLeft();
-  const nameReport = (text: string) => nameIfLeft(text, title);
+  const nameReport = useCallback((text: string) => nameIfLeft(text, title), [nameIfLeft, title]);
+  const tell = useCallback((text: string) => showAlert(t('reportCard.sendToAdmin'), nameReport(text)), [t, nameReport]);
   return {
-    tellSent(message: string | undefined, textKey: string, more = '') {
-      const text = [message || t(textKey), more].filter(Boolean).join('\n\n');
-      showAlert(t('reportCard.sendToAdmin'), nameReport(text));
-    },
+    tell,
+    tellSent: (message: string | undefined, textKey: string) => tell(message || t(textKey)),
     /** The server's own words count only where it has read the report. */
     tellNotSent(error: unknown) {
       const hasFailed = !isCancel(error) && !(error instanceof NoAnswer) && !(error instanceof ArrivedEarlier);

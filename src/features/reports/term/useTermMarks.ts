@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { deliver } from '@/core/http/deliver';
 import { look } from '@/core/http/look';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
@@ -20,15 +20,20 @@ import { useSentVersions } from './useSentVersions';
 /** By the student's id. */
 type TypedMarks = Record<RecordId, string>;
 
+const NOTHING: TypedMarks = {};
+
 export const isMarked = ({ mark_percentage: mark }: ExamMark) => mark !== undefined;
 
 const markOf = (marks: ExamMark[], id: RecordId) => marks.find((one) => isSameId(one.id, id))?.mark_percentage;
 
-/** What the school has goes back as it came. A typed mark counts up to 100, and only where the school has none. */
+/** A typed mark counts up to 100, and only where the school has none. */
 const marksToSend = (students: ExamMark[], typed: TypedMarks) =>
   students
-    .map((student) => ({ ...student, mark_percentage: student.mark_percentage ?? numberOf(typed[student.id]) }))
+    .filter((student) => !isMarked(student))
+    .map((student) => ({ ...student, mark_percentage: numberOf(typed[student.id]) }))
     .filter(({ mark_percentage: mark = -1 }) => mark >= 0 && mark <= 100);
+
+const isAsTyped = (student: ExamMark, typed: TypedMarks) => numberOf(typed[student.id]) === student.mark_percentage;
 
 /** Some schools round what they are sent. */
 const isSameMark = (a: ExamMark, b: ExamMark) =>
@@ -43,66 +48,87 @@ export function useTermMarks(params: NonNullable<ReportsParams['TeacherExamRepor
   const { t } = useAppTranslation();
   const place = `examReportMarks/${subjectId}/${termId}`;
   const { isLoading: isSending, send } = useSending(place);
-  const [sentMarks, setSentMarks] = useState<ExamMark[]>();
-  const [typed, changeTyped] = useDraft<TypedMarks>(place, {});
-  const sentVersions = useSentVersions<ExamMark>(place);
-  const latestTyped = useRef(typed);
-  latestTyped.current = typed;
-  const forget = (marks: ExamMark[]) =>
-    changeTyped((last) =>
-      marks.some(({ id }) => id in last)
-        ? Object.fromEntries(Object.entries(last).filter(([id]) => !marks.some((one) => isSameId(one.id, id))))
-        : last,
-    );
+  const [sentMarks, setSentMarks] = useState<ExamMark[]>([]);
+  const [typed, changeTyped] = useDraft(place, NOTHING);
+  const { versions, ...sentVersions } = useSentVersions<ExamMark>(place);
+  const forget = useCallback(
+    (marks: ExamMark[]) =>
+      changeTyped((last) => {
+        const left = Object.entries(last).filter(([id]) => !marks.some((one) => isSameId(one.id, id)));
+        if (left.length === 0) return NOTHING;
+        return left.length < Object.keys(last).length ? Object.fromEntries(left) : last;
+      }),
+    [changeTyped],
+  );
 
   const getMarks = () => reportCardService.getExamSubjectTermStudents(subjectId, termId);
-  /** What the teacher has changed since it went out is no mark yet. */
-  const withoutChanged = (student: ExamMark): ExamMark => {
-    const text = latestTyped.current[student.id];
-    const isChanged = !!text && numberOf(text) !== student.mark_percentage;
-    const isOwn = isChanged && sentVersions.includes((mark) => isSameMark(mark, student));
-    return isOwn ? { ...student, mark_percentage: undefined } : student;
-  };
-  const loadMarks = async () => {
-    const marks = await getMarks();
-    const students = marks.students.map(withoutChanged);
-    forget(students.filter(isMarked));
-    return { ...marks, students };
-  };
-  const load = useKeyedLoad(subjectId && termId ? 'marks' : null, loadMarks, {
+  const load = useKeyedLoad(subjectId && termId ? 'marks' : null, getMarks, {
     getsOld: false,
     ...useLoadAfterSending(place),
   });
   const { subject, term } = load.data ?? {};
   const labels = subject?.name && term?.label ? [subject.name, term.label] : [subjectName, termLabel];
   const title = labels.filter(Boolean).join(' • ');
-  const { tellSent, tellNotSent } = useAdminAlerts(title);
-  const students = (load.data?.students ?? []).map((student) => ({
+  const { tell, tellSent, tellNotSent } = useAdminAlerts(title);
+
+  /** What the teacher has changed since it went out is no mark yet. */
+  const withoutChanged = useCallback(
+    (student: ExamMark): ExamMark => {
+      const isChanged = !!typed[student.id] && !isAsTyped(student, typed);
+      const isOwn = isChanged && versions.some((mark) => isSameMark(mark, student));
+      return isOwn ? { ...student, mark_percentage: undefined } : student;
+    },
+    [typed, versions],
+  );
+  /** Forgets what was typed where the school has marks. Tells for whom it has other ones, if for anybody. */
+  const compare = useCallback(
+    (latest: ExamMark[]) => {
+      const closed = latest.filter((student) => student.id in typed && isMarked(withoutChanged(student)));
+      if (closed.length === 0) return false;
+      forget(closed);
+      const kept = closed.filter((student) => typed[student.id] && !isAsTyped(student, typed));
+      if (kept.length === 0) return false;
+      tell(`${t('reportCard.marksKept')}\n${kept.map(({ name }) => name).join(', ')}`);
+      return true;
+    },
+    [typed, withoutChanged, forget, tell, t],
+  );
+  const loaded = load.data?.students;
+  useEffect(() => {
+    if (loaded) compare(loaded);
+  }, [loaded, compare]);
+  const students = (loaded ?? []).map(withoutChanged).map((student) => ({
     ...student,
     // The office may take its time to show what it was sent.
-    mark_percentage: student.mark_percentage ?? markOf(sentMarks ?? [], student.id),
+    mark_percentage: student.mark_percentage ?? markOf(sentMarks, student.id),
   }));
 
+  const sendMarks = async (marks: ExamMark[]) => {
+    sentVersions.add(...marks);
+    const { message } = await deliver({
+      key: place,
+      send: () => reportCardService.submitExamMarks(subjectId, termId, marks),
+      // New marks take the place of earlier ones: whether those have arrived does not matter.
+      isDone: async () => holdsMarks((await getMarks()).students, marks),
+    });
+    return message;
+  };
   const submit = () =>
     send(async () => {
       try {
-        // The school's own marks go out as well, but they must not undo what it has corrected meanwhile.
-        const latest = await look(loadMarks());
+        const latest = await look(getMarks());
+        const hasGivenWay = latest && compare(latest.students);
         if (latest) load.change(() => latest);
-        const marks = marksToSend(latest?.students ?? students, typed).filter(({ id }) => latest || typed[id]);
-        sentVersions.add(...marks.filter((mark) => numberOf(typed[mark.id]) === mark.mark_percentage));
-        const { message } = await deliver({
-          key: place,
-          send: () => reportCardService.submitExamMarks(subjectId, termId, marks),
-          // New marks take the place of earlier ones: whether those have arrived does not matter.
-          isDone: async () => holdsMarks((await getMarks()).students, marks),
-        });
-        setSentMarks(marks);
+        // The school's own marks stay here: they could undo what it corrects meanwhile.
+        const marks = marksToSend(latest?.students.map(withoutChanged) ?? students, typed);
+        if (marks.length === 0 && hasGivenWay) return;
+        const message = marks.length > 0 ? await sendMarks(marks) : '';
+        setSentMarks((last) => [...marks, ...last]);
+        const toSent = (student: ExamMark) => marks.find(({ id }) => isSameId(id, student.id)) ?? student;
+        load.change((last) => ({ ...last, students: last.students.map(toSent) }));
         forget(marks);
         sentVersions.forget();
-        const kept = marks.filter(({ id, mark_percentage }) => typed[id] && numberOf(typed[id]) !== mark_percentage);
-        const names = kept.map(({ name }) => name).join(', ');
-        tellSent(message, 'reportCard.examMarksSubmitted', names && `${t('reportCard.marksKept')}\n${names}`);
+        tellSent(message, 'reportCard.examMarksSubmitted');
       } catch (error) {
         tellNotSent(error);
       }
@@ -111,7 +137,7 @@ export function useTermMarks(params: NonNullable<ReportsParams['TeacherExamRepor
   const askToSend = () => {
     const { length } = marksToSend(students, typed);
     if (length === 0) return showAlert(t('reportCard.sendToAdmin'), t('reportCard.enterAtLeastOneMark'));
-    if (length === students.length) return void submit();
+    if (length === students.filter((student) => !isMarked(student)).length) return void submit();
     showAlert(t('reportCard.sendIncompleteTitle'), t('reportCard.sendIncompleteMarksMessage'), [
       { text: t('reportCard.sendIncompleteCancel'), style: 'cancel' },
       { text: t('reportCard.sendIncompleteConfirm'), onPress: () => void submit() },
@@ -122,6 +148,7 @@ export function useTermMarks(params: NonNullable<ReportsParams['TeacherExamRepor
     (id: RecordId, text: string) => changeTyped((last) => ({ ...last, [id]: toDigits(text) })),
     [changeTyped],
   );
+  const open = students.filter((student) => !isMarked(student));
   return {
     title,
     load,
@@ -129,7 +156,7 @@ export function useTermMarks(params: NonNullable<ReportsParams['TeacherExamRepor
     typed,
     typeMark,
     isSending,
-    canSend: !sentMarks && !students.every(isMarked),
+    canSend: open.some(({ id }) => sentMarks.length === 0 || !!typed[id]),
     askToSend,
   };
 }
