@@ -8,7 +8,7 @@ export type FormSheetProps = {
   draftKey: string;
   isSending: boolean;
   onClose: () => void;
-  /** Throws away what was entered. */
+  /** Throws away what was entered, unless it is on its way. */
   onCancel: () => void;
 };
 
@@ -28,7 +28,7 @@ export function useFormSheet(draftKey: string, isSending: boolean) {
     isSending,
     onClose: close,
     // What is on its way may still come back.
-    onCancel: () => !isSending && forget(),
+    onCancel: isSending ? close : forget,
   };
   return {
     /** As the sheet's `key`: each opening draws it anew, without the errors of the last. */

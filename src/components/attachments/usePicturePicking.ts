@@ -1,5 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
+import { useIsOnItsWay } from '@/core/http/deliver';
 import { ownedStore } from '@/core/session/ownedStore';
+import { i18n } from '@/i18n/i18n';
+import { showAlert } from '@/platform/alert';
 import { pickPictures, takeUpPictures } from '@/platform/pictures';
 import type { PicturePick, PictureRequest } from '@/platform/pictureTypes';
 
@@ -11,8 +14,9 @@ const KEY = '@tavenor_open_picker';
  * taken meanwhile comes to the same form when it opens again.
  */
 export function usePicturePicking(draftKey: string, request: PictureRequest, onPicked: (pick: PicturePick) => void) {
-  const latest = useRef({ request, onPicked });
-  latest.current = { request, onPicked };
+  const isSending = useIsOnItsWay(draftKey);
+  const latest = useRef({ request, onPicked, isSending });
+  latest.current = { request, onPicked, isSending };
 
   useEffect(() => {
     const takeUp = async () => {
@@ -28,6 +32,10 @@ export function usePicturePicking(draftKey: string, request: PictureRequest, onP
     async (source: 'camera' | 'library') => {
       await ownedStore.write(KEY, draftKey).catch(() => undefined);
       const pick = await pickPictures(source, latest.current.request);
+      // A cheap phone takes seconds to shrink it: the form may have been sent meanwhile.
+      if (pick.status === 'picked' && latest.current.isSending) {
+        showAlert(i18n.t('common.error'), i18n.t('common.pictureTooLate'));
+      }
       latest.current.onPicked(pick);
       await ownedStore.remove(KEY).catch(() => undefined);
     },

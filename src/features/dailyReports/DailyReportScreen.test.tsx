@@ -88,9 +88,11 @@ it.each`
   school.reply(sendAs(role), status, reply);
   const release = school.hold(sendAs(role));
   submit();
+  // Nobody has to wait in the form.
   press('Close');
   release();
   await waitFor(() => expect(alerts()).toEqual([['Error', message]]));
+  press('New Report');
   expect(messageField()).toHaveProp('value', ' It flickers. ');
   expect(school.requestsTo(listOf(role))).toHaveLength(1);
 });

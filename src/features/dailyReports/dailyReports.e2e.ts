@@ -35,13 +35,13 @@ test('a member of the staff reads an answer with its papers, and reports somethi
   await page.getByRole('radio', { name: 'Buildings and grounds' }).click();
   await page.getByPlaceholder('Subject').fill('A lamp for the library');
   await page.getByPlaceholder('Message').fill('It is too dark to read there.');
-  // A form that is on its way stays where it is.
+  // Nobody has to wait before a form that is on its way.
   const release = school.hold('POST /staff/daily-reports');
   await page.getByRole('button', { name: 'Submit Report' }).click();
   const title = page.getByRole('heading', { name: 'Submit Report' });
   const place = (await title.boundingBox()) ?? { x: 0, y: 0 };
   await pullDownBy(page, 300, { x: place.x + 150, y: place.y - 30 });
-  await expect.poll(async () => (await title.boundingBox())?.y).toBe(place.y);
+  await expect(title).toBeHidden();
   release();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(page.getByText('A lamp for the library')).toBeVisible();

@@ -1,17 +1,14 @@
 import { ExplainedError } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
+import { look } from '@/core/http/look';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useSending } from '@/core/http/useSending';
-import { withinTime } from '@/core/http/withinTime';
-import { comparable } from '@/core/reading/comparable';
-import { isSameId } from '@/core/session/ids';
-import { todayKey } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { dailyReportService } from './dailyReportService';
 import { toCreatedReport } from './dailyReports';
-import type { DailyReport, NewDailyReport, ReportDraft } from './dailyReportTypes';
+import type { NewDailyReport, ReportDraft } from './dailyReportTypes';
 import { type ReportPortal, tellFailure } from './reportPortals';
 
 /** The reports that the user has sent, and the way to send another one. `place` names them for drafts and deliveries. */
@@ -37,21 +34,13 @@ export function useOwnReports(portal: ReportPortal, place: string) {
   const submit = (report: NewDailyReport, { begunAt, recipient }: ReportDraft, onAccepted: () => void) =>
     send(async () => {
       try {
-        const known = list.data ?? (await withinTime(getReports()).catch(() => undefined));
         const { message } = await deliver({
           key: `${place}/${begunAt}`,
           content: report,
-          getKnown: () => ({ day: todayKey(), ids: known?.map(({ id }) => id) }),
+          getKnown: async () => (list.data ?? (await look(getReports())))?.map(({ id }) => String(id)),
           send: () => post(report, recipient?.name),
-          async isDone({ subject, category }, { day, ids }) {
-            // An older report may say the same.
-            const isNew = ({ id, date }: DailyReport) =>
-              ids ? !ids.some((known) => isSameId(known, id)) : date >= day;
-            const reports = await getReports();
-            return reports.some(
-              (one) => isNew(one) && comparable(one.title) === comparable(subject) && one.category === category,
-            );
-          },
+          isDone: async (sent, known) =>
+            (await getReports()).some(({ id, category }) => !known?.includes(String(id)) && category === sent.category),
         });
         onAccepted();
         showAlert(t('common.success'), message || t(portal.acceptedText));

@@ -11,13 +11,11 @@ type PickedFileCardProps = {
   size: string;
   /** Only photos have one. */
   pictureUri?: string;
-  /** It is on its way to the school already. */
-  isLocked?: boolean;
   onRemove: () => void;
 };
 
 /** A picked file, which can still be taken out. */
-export function PickedFileCard({ name, size, pictureUri, isLocked = false, onRemove }: PickedFileCardProps) {
+export function PickedFileCard({ name, size, pictureUri, onRemove }: PickedFileCardProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
@@ -26,9 +24,8 @@ export function PickedFileCard({ name, size, pictureUri, isLocked = false, onRem
       <FileRow name={name} detail={size} pictureUrl={pictureUri}>
         <Touchable
           aria-label={`${t('common.remove')} ${name}`}
-          disabled={isLocked}
           onPress={() => removeOne(onRemove)}
-          style={[styles.remove, isLocked && styles.locked]}
+          style={styles.remove}
         >
           <X size={moderateScale(20)} color={colors.error} />
         </Touchable>
@@ -40,5 +37,4 @@ export function PickedFileCard({ name, size, pictureUri, isLocked = false, onRem
 const createStyles = styleFactory(() => ({
   card: { padding: 0 },
   remove: { width: moderateScale(44), height: moderateScale(44), alignItems: 'center', justifyContent: 'center' },
-  locked: { opacity: 0.5 },
 }));

@@ -1,6 +1,5 @@
 import { signInAs } from '@tests/signInAs';
 import { guardianHomeworkService } from './guardian/guardianHomeworkService';
-import { toGuardianHomework } from './homeworkRecords';
 import { createHomework } from './teacher/create/createHomework';
 import { type HomeworkDraft, teacherHomeworkService } from './teacher/teacherHomeworkService';
 
@@ -76,8 +75,8 @@ it.each([
 
 it('hands work in again when another membership was active, and otherwise only once', async () => {
   await signInAs('both');
-  const homework = toGuardianHomework({ id: 5 }, 1020);
-  const work = { studentId: 1020, homework, attachments: [{ uri: 'file:a', name: 'a.jpg', type: 'image/jpg' }] };
+  const attachments = [{ uri: 'file:a', name: 'a.jpg', type: 'image/jpg' }];
+  const work = { studentId: 1020, homeworkId: 5, attachments };
   school.reply('GET /guardian/homework/5', 422, {});
   await guardianHomeworkService.submitHomework(work);
   const route = 'POST /guardian/homework/5/submit';

@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { BottomSheet, useSheetClearance } from '@/components/BottomSheet';
 import { Button } from '@/components/Button';
 import { FieldButton } from '@/components/FieldButton';
+import { FormBody } from '@/components/FormBody';
 import { FormField } from '@/components/FormField';
 import { SheetHeader } from '@/components/SheetHeader';
 import { TextField } from '@/components/TextField';
@@ -34,7 +35,7 @@ export function SubmitDailyReportModal(props: SubmitDailyReportProps) {
   const paddingBottom = useSheetClearance();
   const scrollRef = useRef<ScrollView>(null);
   const place = useFieldInSight(scrollRef);
-  const { form, errorOf, isChoosing, ...actions } = useNewReportForm(portal, draftKey, onSubmit);
+  const { form, errorOf, isChoosing, ...actions } = useNewReportForm(portal, draftKey, recipients.data, onSubmit);
   const isLoading = recipients.status !== 'ready';
   const subject = place('subject');
   const message = place('message');
@@ -49,50 +50,50 @@ export function SubmitDailyReportModal(props: SubmitDailyReportProps) {
         contentContainerStyle={[styles.content, { paddingBottom }]}
         {...closingKeyboardOnDrag}
       >
-        <FormField isRequired label={t('screens.category')} error={errorOf('category')}>
-          <CategoryChoice chosen={form.category} onToggled={actions.toggleCategory} />
-        </FormField>
-        <FormField isRequired label={t('screens.sendTo')} error={errorOf('recipient')}>
-          <FieldButton
-            label={t('screens.sendTo')}
-            Icon={ChevronDown}
-            value={isLoading ? '' : form.recipient?.name}
-            placeholder={t(isLoading ? 'common.loading' : 'screens.selectRecipient')}
-            isBusy={isLoading}
-            isOpen={isChoosing}
-            isWrong={!!errorOf('recipient')}
-            onPress={actions.toggleRecipients}
-          />
-          {isChoosing ? (
-            <RecipientChoice load={recipients} chosen={form.recipient} onChosen={actions.chooseRecipient} />
-          ) : null}
-        </FormField>
-        <View {...subject.group}>
-          <TextField
-            isRequired
-            label={t('screens.subject')}
-            placeholder={t('screens.subject')}
-            value={form.subject}
-            readOnly={isSending}
-            onChangeText={actions.setSubject}
-            error={errorOf('subject')}
-            {...subject.input}
-          />
-        </View>
-        <View {...message.group}>
-          <TextField
-            isRequired
-            multiline
-            numberOfLines={6}
-            label={t('screens.message')}
-            placeholder={t('screens.message')}
-            value={form.message}
-            readOnly={isSending}
-            onChangeText={actions.setMessage}
-            error={errorOf('message')}
-            {...message.input}
-          />
-        </View>
+        <FormBody isSending={isSending} style={styles.body}>
+          <FormField isRequired label={t('screens.category')} error={errorOf('category')}>
+            <CategoryChoice chosen={form.category} onToggled={actions.toggleCategory} />
+          </FormField>
+          <FormField isRequired label={t('screens.sendTo')} error={errorOf('recipient')}>
+            <FieldButton
+              label={t('screens.sendTo')}
+              Icon={ChevronDown}
+              value={isLoading ? '' : form.recipient?.name}
+              placeholder={t(isLoading ? 'common.loading' : 'screens.selectRecipient')}
+              isBusy={isLoading}
+              isOpen={isChoosing}
+              isWrong={!!errorOf('recipient')}
+              onPress={actions.toggleRecipients}
+            />
+            {isChoosing ? (
+              <RecipientChoice load={recipients} chosen={form.recipient} onChosen={actions.chooseRecipient} />
+            ) : null}
+          </FormField>
+          <View {...subject.group}>
+            <TextField
+              isRequired
+              label={t('screens.subject')}
+              placeholder={t('screens.subject')}
+              value={form.subject}
+              onChangeText={actions.setSubject}
+              error={errorOf('subject')}
+              {...subject.input}
+            />
+          </View>
+          <View {...message.group}>
+            <TextField
+              isRequired
+              multiline
+              numberOfLines={6}
+              label={t('screens.message')}
+              placeholder={t('screens.message')}
+              value={form.message}
+              onChangeText={actions.setMessage}
+              error={errorOf('message')}
+              {...message.input}
+            />
+          </View>
+        </FormBody>
         <Button
           color={REPORT_COLOR}
           label={t(isSending ? 'screens.submitting' : 'screens.submitReport')}
@@ -105,4 +106,7 @@ export function SubmitDailyReportModal(props: SubmitDailyReportProps) {
   );
 }
 
-const createStyles = styleFactory(() => ({ content: { gap: Spacing.md, padding: Spacing.md } }));
+const createStyles = styleFactory(() => ({
+  content: { gap: Spacing.md, padding: Spacing.md },
+  body: { gap: Spacing.md },
+}));

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { stillOffered } from '@/core/session/stillHolds';
 import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
@@ -14,10 +15,14 @@ const isFilled = (value: ReportDraft[FormField]) => (typeof value === 'string' ?
 export function useNewReportForm(
   portal: ReportPortal,
   draftKey: string,
+  recipients: DailyReportRecipient[] | undefined,
   onSubmit: (report: NewDailyReport, draft: ReportDraft) => void,
 ) {
   const { t } = useAppTranslation();
-  const [form, setForm] = useDraft<ReportDraft>(draftKey, { subject: '', message: '' });
+  const [kept, setForm] = useDraft<ReportDraft>(draftKey, { subject: '', message: '' });
+  const values = recipients?.map(({ value }) => value);
+  const isOffered = !!kept.recipient && stillOffered(kept.recipient.value, values) !== '';
+  const form = { ...kept, recipient: isOffered ? kept.recipient : undefined };
   const [wrongFields, setWrongFields] = useState<FormField[]>([]);
   const [isChoosing, setIsChoosing] = useState(false);
 

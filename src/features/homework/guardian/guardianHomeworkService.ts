@@ -36,16 +36,13 @@ function readResult(sent: unknown) {
 }
 export type GuardianHomeworkResultDetail = ValueOf<typeof readResult>;
 
+/** The photos lie under it until they have arrived. */
 export const submissionKey = (studentId: RecordId, homeworkId: RecordId) => `homework/${studentId}/${homeworkId}`;
+export const deliveryOf = (submission: string) => `${submission}/submission`;
 
 type KnownHomework = Pick<GuardianHomeworkRecord, 'id' | 'student_id'> & Partial<GuardianHomeworkRecord>;
 
-type HomeworkSubmission = {
-  /** As it was known when the photos were chosen. */
-  homework: GuardianHomeworkRecord;
-  studentId: RecordId;
-  attachments: PickedFile[];
-};
+type HomeworkSubmission = { homeworkId: RecordId; studentId: RecordId; attachments: PickedFile[] };
 
 /** The homework of one child, as its guardians see it. */
 export const guardianHomeworkService = {
@@ -65,7 +62,7 @@ export const guardianHomeworkService = {
     ),
 
   /** Photos take their time: somebody may leave meanwhile and come back. */
-  async submitHomework({ homework, studentId, attachments }: HomeworkSubmission) {
+  async submitHomework({ homeworkId: id, studentId, attachments }: HomeworkSubmission) {
     const buildForm = async () => {
       const form = new FormData();
       form.append('student_id', String(studentId));
@@ -73,13 +70,12 @@ export const guardianHomeworkService = {
       for (const file of attachments) await appendFile(form, 'files[]', file);
       return form;
     };
-    const { id } = homework;
     const getTimes = async () => {
       const { submission } = await guardianHomeworkService.getHomeworkById({ id, student_id: studentId });
       return submission ? [submission.submitted_at] : [];
     };
     return deliver({
-      key: `${submissionKey(studentId, id)}/submission`,
+      key: deliveryOf(submissionKey(studentId, id)),
       content: attachments.map(factsOf),
       // Only its time tells new work from what had been handed in before, perhaps by the other parent just now.
       getKnown: () => look(getTimes()),

@@ -61,6 +61,10 @@ async function fillForm(reason = ' A wedding ') {
   chooseDay('End Date', '16 March 2026');
   fireEvent.changeText(screen.getByPlaceholderText('Enter reason...'), reason);
 }
+const tickedChildren = () =>
+  screen
+    .queryAllByRole('checkbox', { checked: true })
+    .map(({ props }) => props.accessibilityLabel ?? props['aria-label']);
 const isFormOpen = () => screen.queryByPlaceholderText('Enter reason...') !== null;
 
 beforeEach(() => {
@@ -243,11 +247,17 @@ it('sends the picture with a request for one child, and says that it does not fo
 });
 
 it.each([
-  [[], { successful: 2, failed: 0 }, 'Success', 'Leave requests created for all 2 students'],
-  [[{}], { successful: 1, failed: 1 }, 'Partial Success', 'Created: 1\nFailed: 1'],
-  [[{ student_id: SECOND }], {}, 'Partial Success', 'Created: 1\nFailed: 1 (Su Myat Oo)'],
-  [[SECOND, FIRST], { successful: 0, failed: 2 }, 'Error', 'Failed to submit leave request'],
-])('asks for several children at once: %j failed', async (failed, summary, title, message) => {
+  [[], { successful: 2, failed: 0 }, 'Success', 'Leave requests created for all 2 students', []],
+  [[{}], { successful: 1, failed: 1 }, 'Partial Success', 'Created: 1\nFailed: 1', []],
+  [[{ student_id: SECOND }], {}, 'Partial Success', 'Created: 1\nFailed: 1 (Su Myat Oo)', ['Su Myat Oo selected']],
+  [
+    [SECOND, FIRST],
+    { successful: 0, failed: 2 },
+    'Error',
+    'Failed to submit leave request',
+    ['Su Myat Aung selected', 'Su Myat Oo selected'],
+  ],
+])('asks for several children at once: %j failed', async (failed, summary, title, message, stillTicked) => {
   school.answer(BULK, { failed, summary });
   await openScreen();
   await screen.findByText('Fever');
@@ -256,7 +266,9 @@ it.each([
   press('Submit');
   await waitFor(() => expect(alerts()).toEqual([[title, message]]));
   expect(school.requestsTo(BULK)[0]?.body).toMatchObject({ student_ids: [FIRST, SECOND], reason: 'A wedding' });
-  await waitFor(() => expect(isFormOpen()).toBe(title === 'Error'));
+  // Whoever lacks the leave can be asked for once more.
+  await waitFor(() => expect(tickedChildren()).toEqual(stillTicked));
+  expect(isFormOpen()).toBe(stillTicked.length > 0);
 });
 
 it('asks once more only for the child whose leave the school lacks', async () => {
@@ -297,6 +309,8 @@ it('changes a request and leaves its type alone', async () => {
   fireEvent.press(await screen.findByText('Fever'));
   press('Edit Request');
   fireEvent.changeText(await screen.findByDisplayValue('Fever'), 'Still a fever');
+  // It cannot become the other child's.
+  expect(screen.getByRole('checkbox', { checked: true })).toBeDisabled();
   expect(screen.getByText('Duration: 3 days')).toBeVisible();
   press('Edit');
   expect(await screen.findByText('Still a fever')).toBeVisible();
@@ -350,8 +364,8 @@ it('keeps the ticks when the phone goes back, but not for another child', async 
   await screen.findByText('Fever');
   const tickedAgain = async () => {
     press('New Leave Request');
-    const ticked = await screen.findAllByRole('checkbox', { checked: true });
-    return ticked.map((row) => row.props.accessibilityLabel ?? row.props['aria-label']);
+    await screen.findAllByRole('checkbox', { checked: true });
+    return tickedChildren();
   };
   const goBack = async () => {
     fireEvent(screen.getByPlaceholderText('Enter reason...'), 'requestClose');

@@ -27,8 +27,8 @@ export function NewRequestModal({ remainingDays, ...props }: NewRequestModalProp
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
-  const { form, errors, ...request } = useNewRequestModal(props);
-  const { edited, students } = props;
+  const { form, errors, students, ...request } = useNewRequestModal(props);
+  const { edited } = props;
   const { hasNoStudents, refreshSelectedStudent } = useStudentContext();
   const days = countDays(form.start_date, form.end_date);
   const { file: fileTexts } = GUARDIAN_LEAVE_TYPES[form.leave_type];
@@ -45,6 +45,7 @@ export function NewRequestModal({ remainingDays, ...props }: NewRequestModalProp
         role="checkbox"
         aria-checked={isTicked}
         aria-label={`${student.name} ${isTicked ? 'selected' : 'not selected'}`}
+        disabled={!!edited}
         onPress={() => request.toggleStudent(student.id)}
       />
     );
@@ -62,25 +63,27 @@ export function NewRequestModal({ remainingDays, ...props }: NewRequestModalProp
         onChangeText: request.setReason,
         error: errors.reason,
       }}
+      file={
+        fileTexts ? (
+          <FormField label={t(fileTexts.titleKey)} error={errors.attachment}>
+            <AppText look="detail">{t(fileTexts.hintKey)}</AppText>
+            <AttachmentField
+              file={form.attachment}
+              pickLabel={t('leaveRequest.attachFile')}
+              onPick={request.pickAttachment}
+              removeLabel="Remove attachment"
+              onRemove={request.removeAttachment}
+            />
+            {form.attachment && request.studentIds.length > 1 ? (
+              <AppText look="body" aria-live="polite" style={styles.notice}>
+                {t('leaveRequest.attachmentNotSent')}
+              </AppText>
+            ) : null}
+          </FormField>
+        ) : null
+      }
       footer={
         <>
-          {fileTexts ? (
-            <FormField label={t(fileTexts.titleKey)} error={errors.attachment}>
-              <AppText look="detail">{t(fileTexts.hintKey)}</AppText>
-              <AttachmentField
-                file={form.attachment}
-                pickLabel={t('leaveRequest.attachFile')}
-                onPick={request.pickAttachment}
-                removeLabel="Remove attachment"
-                onRemove={request.removeAttachment}
-              />
-              {form.attachment && request.studentIds.length > 1 ? (
-                <AppText look="body" aria-live="polite" style={styles.notice}>
-                  {t('leaveRequest.attachmentNotSent')}
-                </AppText>
-              ) : null}
-            </FormField>
-          ) : null}
           <AppText look="body" style={styles.note}>
             {t('leaveRequest.infoMessage')}
           </AppText>

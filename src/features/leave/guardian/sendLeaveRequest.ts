@@ -1,7 +1,6 @@
 import { ExplainedError } from '@/core/http/apiErrors';
 import { deliver, factsOf } from '@/core/http/deliver';
 import { look } from '@/core/http/look';
-import { comparable } from '@/core/reading/comparable';
 import { idOf, numberOf, record, rows } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
@@ -34,24 +33,24 @@ export async function sendLeaveRequest(
   // The school may take the leave of one child and refuse another's: only what it lacks goes out again.
   let missing = children;
   const getLists = () => Promise.all(children.map(guardianLeaveService.getRequests));
+  /** A changed request keeps its id. */
+  const versionOf = ({ id, startDate, endDate, reason }: GuardianLeaveRequest) =>
+    edited ? [id, startDate, endDate, reason].join('/') : String(id);
   const { data } = await deliver({
     key: `${requestKey(edited)}/${children}/${fields.start_date}/${fields.end_date}`,
     content: { ...fields, file: attachment && factsOf(attachment) },
-    getKnown: async () => (listed ?? (await look(getLists()))?.flat())?.map(({ id }) => String(id)),
+    isSingle: !!edited,
+    getKnown: async () => (listed ?? (await look(getLists()))?.flat())?.map(versionOf),
     send() {
       if (edited) return guardianLeaveService.change(child, edited.id, { ...fields, attachment });
       if (missing.length > 1) return guardianLeaveService.createForSeveral(missing, fields);
       return guardianLeaveService.create(missing[0] ?? child, { ...fields, attachment });
     },
     async isDone(sent, known) {
-      const isChanged = ({ id, reason }: GuardianLeaveRequest) =>
-        isSameId(id, edited?.id) && comparable(reason) === comparable(sent.reason);
-      const isNew = ({ id }: GuardianLeaveRequest) => !known?.includes(String(id));
       const isSent = (one: GuardianLeaveRequest) =>
-        (edited ? isChanged : isNew)(one) &&
+        (!edited || isSameId(one.id, edited.id)) &&
+        !known?.includes(versionOf(one)) &&
         isSameLeave({ status: one.status, start_date: one.startDate, end_date: one.endDate }, sent);
-      // A request of which only the type or the file is new looks the same as before: that proves nothing.
-      if (edited && isSent(edited)) return false;
       const lists = await getLists();
       missing = children.filter((_child, index) => !lists[index]?.some(isSent));
       return missing.length === 0;
@@ -68,6 +67,6 @@ export async function sendLeaveRequest(
   const { successful = children.length - failed.length, failed: unasked = failed.length } = summary;
   if (successful === 0) throw new ExplainedError();
   if (unasked === 0) return { title: 'Success', message: `Leave requests created for all ${successful} students` };
-  const failedIds = failed.map(({ student_id: id }) => id);
+  const failedIds = children.filter((id) => failed.some((one) => isSameId(one.student_id, id)));
   return { title: 'Partial Success', message: `Created: ${successful}\nFailed: ${unasked}`, failedIds };
 }

@@ -43,27 +43,27 @@ export function useLeaveRequestScreen() {
   );
 
   const { change, refresh } = leave;
-  const submitRequest = async (entries: GuardianLeaveForm, tickedIds: RecordId[]) => {
+  const submitRequest = async (entries: GuardianLeaveForm, studentIds: RecordId[]) => {
     const edited = form?.edited;
-    const studentIds = edited ? [edited.studentId] : tickedIds;
     const listed = studentIds.every(isShown) ? leave.data?.requests : undefined;
     try {
       const { title, message, changed, failedIds = [] } = await sendLeaveRequest(entries, studentIds, edited, listed);
       // By then another one may be open.
-      if (isShown(child?.id)) setForm((open) => (open?.edited === edited ? undefined : open));
+      const isDone = failedIds.length === 0 && isShown(child?.id);
+      if (isDone) setForm((open) => (open?.edited === edited ? undefined : open));
       if (changed) {
         const replace = (one: GuardianLeaveRequest) => (isSameId(one.id, changed.id) ? changed : one);
         change((data) => ({ ...data, requests: data.requests.map(replace) }));
       } else if (edited) void refresh();
       const failed = namesOf(failedIds);
       showAlert(title, nameChildren(failed ? `${message} (${failed})` : message, studentIds));
-      return true;
+      return failedIds;
     } catch (error) {
       const text = reasonOf(error) || `Failed to ${edited ? 'update' : 'submit'} leave request`;
       if (!isCancel(error)) showAlert('Error', nameChildren(text, studentIds));
       // The school may have taken it all the same, or have decided before.
       if (edited) void refresh();
-      return false;
+      return studentIds;
     }
   };
 

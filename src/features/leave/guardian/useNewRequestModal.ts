@@ -4,6 +4,7 @@ import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import type { StudentOption } from '@/components/studentOption';
 import { useSending } from '@/core/http/useSending';
 import { isSameId } from '@/core/session/ids';
+import { stillToCome } from '@/core/session/stillHolds';
 import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
 import { useToday } from '@/dates/useToday';
@@ -20,8 +21,8 @@ export type RequestFormProps = {
   /** The guardian's children, the one on the screen selected. */
   students: StudentOption[];
   onClose: () => void;
-  /** Closes the form and answers true when the school has taken the request. */
-  onSubmit: (form: GuardianLeaveForm, studentIds: RecordId[]) => Promise<boolean>;
+  /** Gives the children for whom the school has not taken it; without any, the form is closed. */
+  onSubmit: (form: GuardianLeaveForm, studentIds: RecordId[]) => Promise<RecordId[]>;
 };
 
 type RequestDraft = GuardianLeaveForm & { tickedIds: RecordId[] };
@@ -34,20 +35,21 @@ const PICTURE_QUESTION = {
   cancel: 'Cancel',
 };
 
-export function useNewRequestModal({ visible, edited, students, onClose, onSubmit }: RequestFormProps) {
-  const shownChild = students.find(({ isSelected }) => isSelected);
-  const key = requestKey(edited);
-  const draftKey = `${key}/${shownChild?.id}`;
+export function useNewRequestModal({ visible, edited, onClose, onSubmit, ...props }: RequestFormProps) {
+  const shownChild = props.students.find(({ isSelected }) => isSelected);
+  // A request stays with the child for whom it was made.
+  const students = props.students.filter(({ id }) => !edited || isSameId(id, edited.studentId));
+  const childId = edited?.studentId ?? shownChild?.id;
+  const draftKey = `${requestKey(edited)}/${childId}`;
   const [{ tickedIds, ...kept }, setDraft, forget] = useDraft<RequestDraft>(draftKey, {
     ...formOf(edited),
     tickedIds: [],
   });
   const today = useToday();
-  // A form may have been begun weeks ago: days that have passed since are to be chosen again.
-  const dayToCome = (day: string) => (edited || day >= today ? day : '');
-  const form = { ...kept, start_date: dayToCome(kept.start_date), end_date: dayToCome(kept.end_date) };
+  const dayOf = (day: string) => (edited ? day : stillToCome(day, today));
+  const form = { ...kept, start_date: dayOf(kept.start_date), end_date: dayOf(kept.end_date) };
   const [errors, setErrors] = useState<FormErrors>({});
-  const { isLoading: isSending, send } = useSending(key);
+  const { isLoading: isSending, send } = useSending(draftKey);
 
   const [wasVisible, setWasVisible] = useState(false);
   if (visible !== wasVisible) {
@@ -55,13 +57,13 @@ export function useNewRequestModal({ visible, edited, students, onClose, onSubmi
     setErrors({});
   }
 
-  // Somebody is always ticked, unless a request is changed: that one keeps its child.
+  // Somebody is always ticked.
   const ticked = students.map(({ id }) => id).filter((id) => tickedIds.some((one) => isSameId(one, id)));
-  const studentIds = ticked.length === 0 && shownChild && !edited ? [shownChild.id] : ticked;
+  const studentIds = ticked.length === 0 && childId !== undefined ? [childId] : ticked;
 
   const toggleStudent = (id: RecordId) => {
     const others = studentIds.filter((one) => one !== id);
-    change({ tickedIds: edited ? [id] : studentIds.includes(id) ? others : [...others, id] });
+    change({ tickedIds: studentIds.includes(id) ? others : [...others, id] });
   };
 
   const change = (news: Partial<RequestDraft>) => setDraft((last) => ({ ...last, ...news }));
@@ -92,17 +94,22 @@ export function useNewRequestModal({ visible, edited, students, onClose, onSubmi
     setError('attachment');
   };
 
-  const submit = () =>
-    send(async () => {
-      const found = findErrors(form, !!edited || studentIds.length > 0);
-      setErrors(found);
-      if (Object.keys(found).length > 0) return showAlert('Validation Error', 'Please fill all required fields');
-      if (await onSubmit({ ...form, reason: form.reason.trim() }, studentIds)) forget();
+  const submit = () => {
+    const found = findErrors(form, studentIds.length > 0);
+    setErrors(found);
+    if (Object.keys(found).length > 0) return showAlert('Validation Error', 'Please fill all required fields');
+    void send(async () => {
+      const unasked = await onSubmit({ ...form, reason: form.reason.trim() }, studentIds);
+      if (unasked.length === 0) forget();
+      // The others have their leave: for these the form stays as it is.
+      else if (unasked.length < studentIds.length) change({ tickedIds: unasked });
     });
+  };
 
   return {
     form,
     errors,
+    students,
     studentIds,
     toggleStudent,
     setLeaveType,

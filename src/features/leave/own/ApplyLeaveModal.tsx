@@ -65,23 +65,21 @@ export function ApplyLeaveModal({ visible, draftKey, isSending, onClose, onCance
         onChangeText: actions.setRemark,
         error: textOf(errors.remark),
       }}
-      footer={
-        <>
-          {leaveTypeSupportsAttachment(form.type) ? (
-            <FormField label={t('leaveRequest.attachment')} error={actions.fileError}>
-              <AppText look="detail">{t('leaveRequest.attachmentImageOnlyHint')}</AppText>
-              <AttachmentField
-                file={form.attachment}
-                pickLabel={t('leaveRequest.selectImage')}
-                onPick={actions.pickAttachment}
-                removeLabel={t('common.remove')}
-                onRemove={actions.removeAttachment}
-              />
-            </FormField>
-          ) : null}
-          <Button label={t('leave.submitRequest')} isBusy={isSending} onPress={actions.submit} />
-        </>
+      file={
+        leaveTypeSupportsAttachment(form.type) ? (
+          <FormField label={t('leaveRequest.attachment')} error={actions.fileError}>
+            <AppText look="detail">{t('leaveRequest.attachmentImageOnlyHint')}</AppText>
+            <AttachmentField
+              file={form.attachment}
+              pickLabel={t('leaveRequest.selectImage')}
+              onPick={actions.pickAttachment}
+              removeLabel={t('common.remove')}
+              onRemove={actions.removeAttachment}
+            />
+          </FormField>
+        ) : null
       }
+      footer={<Button label={t('leave.submitRequest')} isBusy={isSending} onPress={actions.submit} />}
     >
       <FormField isRequired label={t('leave.leaveType')} error={textOf(errors.type)}>
         <FieldButton

@@ -111,6 +111,24 @@ it('says what is missing or wrong, under each field', async () => {
   expect(school.requestsTo(applyAs('teacher'))).toEqual([]);
 });
 
+it('asks again for days that have passed since they were chosen', async () => {
+  await openScreen('teacher');
+  await fillForm();
+  const reopenOn = async (day: number) => {
+    fireEvent(remarkField(), 'requestClose');
+    await waitFor(() => expect(isFormOpen()).toBe(false));
+    jest.setSystemTime(new Date(2026, 2, day, 12));
+    press('Apply Leave');
+  };
+  // Who was ill may ask for leave afterwards.
+  await reopenOn(11);
+  expect(screen.getByText('Duration: 2 days')).toBeVisible();
+  chooseDay('End Date', '12');
+  await reopenOn(20);
+  expect(screen.getByRole('button', { name: 'End Date: Select Date' })).toBeVisible();
+  expect(remarkField()).toHaveProp('value', ' Flu ');
+});
+
 it('takes pictures only, and none for casual leave', async () => {
   await openScreen('teacher');
   await fillForm();

@@ -1,3 +1,4 @@
+import { stillToCome } from '@/core/session/stillHolds';
 import type { PickedFile } from '@/platform/formFileTypes';
 import type { OwnLeaveType } from './ownLeaveTypes';
 
@@ -6,11 +7,18 @@ export type ApplyLeaveForm = {
   type?: OwnLeaveType;
   startDate: string;
   endDate: string;
+  /** Past days can be chosen, too: who was ill asks for leave afterwards. */
+  daysChosenOn?: string;
   remark: string;
   attachment?: PickedFile;
 };
 
 export const EMPTY_FORM: ApplyLeaveForm = { startDate: '', endDate: '', remark: '' };
+
+export function whatHolds(form: ApplyLeaveForm, today: string): ApplyLeaveForm {
+  const dayOf = (day: string) => stillToCome(day, today, form.daysChosenOn);
+  return { ...form, startDate: dayOf(form.startDate), endDate: dayOf(form.endDate) };
+}
 
 export const leaveTypeSupportsAttachment = (type?: OwnLeaveType) => type !== undefined && type !== 'Casual Leave';
 

@@ -1,4 +1,5 @@
 import { deliver, factsOf } from '@/core/http/deliver';
+import { look } from '@/core/http/look';
 import type { OwnLeaveRecord } from '../leaveTypes';
 import { isSameLeave } from '../shared/isSameLeave';
 import { type OwnLeaveRole, ownLeaveService } from './ownLeaveService';
@@ -17,14 +18,13 @@ export const newLeaveKey = ({ role }: OwnLeavePortal) => `leave/${role}/new`;
 export function applyForLeave(portal: OwnLeavePortal, application: OwnLeaveApplication, listed?: OwnLeaveRecord[]) {
   const { role } = portal;
   const { attachment, ...texts } = application;
+  const getList = async () => (await ownLeaveService.getRequests(role)).requests;
   return deliver({
     key: `${newLeaveKey(portal)}/${texts.start_date}/${texts.end_date}`,
     content: { ...texts, file: attachment && factsOf(attachment) },
-    getKnown: () => listed?.map(({ id }) => String(id)),
+    getKnown: async () => (listed ?? (await look(getList())))?.map(({ id }) => String(id)),
     send: () => ownLeaveService.apply(role, application),
     isDone: async (sent, known) =>
-      (await ownLeaveService.getRequests(role)).requests.some(
-        (one) => !known?.includes(String(one.id)) && isSameLeave(one, sent),
-      ),
+      (await getList()).some((one) => !known?.includes(String(one.id)) && isSameLeave(one, sent)),
   });
 }

@@ -3,6 +3,7 @@ import { picturesIn } from '@/components/attachments/picturesIn';
 import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { useDraft } from '@/core/session/useDraft';
 import { currentMonth } from '@/dates/calendar';
+import { useToday } from '@/dates/useToday';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { askForPicture, LEAVE_PICTURE } from '../shared/askForPicture';
@@ -13,6 +14,7 @@ import {
   findErrors,
   isAcceptedPicture,
   leaveTypeSupportsAttachment,
+  whatHolds,
 } from './leaveApplication';
 import type { OwnLeaveApplication, OwnLeaveType } from './ownLeaveTypes';
 
@@ -20,7 +22,9 @@ type ChoiceField = 'type' | 'startDate' | 'endDate';
 
 export function useApplyLeaveForm(draftKey: string, onSubmit: (application: OwnLeaveApplication) => void) {
   const { t } = useAppTranslation();
-  const [form, setForm] = useDraft(draftKey, EMPTY_FORM);
+  const [kept, setForm] = useDraft(draftKey, EMPTY_FORM);
+  const today = useToday();
+  const form = whatHolds(kept, today);
   const [errors, setErrors] = useState<FormErrors>({});
   const [fileError, setFileError] = useState<string>();
   const [openField, setOpenField] = useState<ChoiceField>();
@@ -28,7 +32,7 @@ export function useApplyLeaveForm(draftKey: string, onSubmit: (application: OwnL
 
   /** Whatever was wrong with the changed fields is forgotten. */
   const change = (news: Partial<ApplyLeaveForm>) => {
-    setForm((last) => ({ ...last, ...news }));
+    setForm((last) => ({ ...whatHolds(last, today), ...news }));
     const mended = Object.fromEntries(Object.keys(news).map((field) => [field, undefined]));
     setErrors((last) => ({ ...last, ...mended }));
   };
@@ -49,14 +53,14 @@ export function useApplyLeaveForm(draftKey: string, onSubmit: (application: OwnL
     setOpenField(undefined);
   };
   const chooseStart = (startDate: string) => {
-    change({ startDate, ...(form.endDate && form.endDate < startDate && { endDate: '' }) });
+    change({ startDate, daysChosenOn: today, ...(form.endDate && form.endDate < startDate && { endDate: '' }) });
     setOpenField(undefined);
   };
   const chooseEnd = (endDate: string) => {
     if (endDate < form.startDate) {
       return setErrors((last) => ({ ...last, endDate: 'leave.validation.endDateBeforeStartDate' }));
     }
-    change({ endDate });
+    change({ endDate, daysChosenOn: today });
     setOpenField(undefined);
   };
 

@@ -170,25 +170,36 @@ it('takes the next decision while the list is slow to load again', async () => {
   await renderScreen(StudentLeaveRequestsScreen, undefined, { as: 'teacher' });
   await screen.findByText('Fever');
   school.hold(list);
+  const answer = school.hold('POST /teacher/leave-requests/7/approve');
   fireEvent.press(screen.getAllByRole('button', { name: 'Approve' })[0] as never);
   remark('Yes');
   confirmWith('Approve');
+  // Nobody has to wait before the question.
+  fireEvent(screen.getByText(/^Add remarks/), 'requestClose');
+  expect(screen.queryByPlaceholderText('Enter remarks...')).toBeNull();
+  answer();
   await waitFor(() => expect(screen.queryByText('Fever')).toBeNull());
   expect(screen.getByText('Wedding')).toBeVisible();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Approve' })).toBeEnabled());
 });
 
-it('knows after a lost answer that the decision was taken', async () => {
+it.each`
+  status        | tab           | told
+  ${'approved'} | ${'Approved'} | ${['Success', 'Leave request approved successfully']}
+  ${'rejected'} | ${'Rejected'} | ${['Error', 'This request has already been decided: Rejected']}
+`('knows after a lost answer that the request was $status', async ({ status, tab, told }) => {
   school.reply('GET /teacher/leave-requests', 200, listOfRequests([aRequest()]));
   school.drop('POST /teacher/leave-requests/7/approve');
   await renderScreen(StudentLeaveRequestsScreen, undefined, { as: 'teacher' });
   await screen.findByText('Fever');
   press('Approve');
   remark('Yes');
-  school.reply('GET /teacher/leave-requests', 200, listOfRequests([aRequest({ status: 'approved' })]));
+  school.reply('GET /teacher/leave-requests', 200, listOfRequests([aRequest({ status })]));
   confirmWith('Approve');
   expect(await screen.findByText('No pending leave requests')).toBeVisible();
-  expect(alerts()).toEqual([['Success', 'Leave request approved successfully']]);
+  expect(alerts()).toEqual([told]);
+  showTab(tab);
+  expect(screen.getByText('Fever')).toBeVisible();
 });
 
 it.each`

@@ -45,7 +45,7 @@ function LeaveReviewScreen({ portal }: { portal: ReviewPortal }) {
         )}
       </DetailSheet>
       {portal.remarkScope ? (
-        <LeaveActionRemarkModal scope={portal.remarkScope} onClose={decision.forget} {...decision.remark} />
+        <LeaveActionRemarkModal scope={portal.remarkScope} onClose={decision.close} {...decision.remark} />
       ) : null}
     </Screen>
   );

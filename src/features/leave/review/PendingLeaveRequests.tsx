@@ -26,7 +26,7 @@ export function PendingLeaveRequests({ lists }: { lists: [LoadedPendingList, ...
           }}
         />
       ))}
-      <LeaveActionRemarkModal scope={list.remarkScope} onClose={decision.forget} {...decision.remark} />
+      <LeaveActionRemarkModal scope={list.remarkScope} onClose={decision.close} {...decision.remark} />
     </>
   );
 }

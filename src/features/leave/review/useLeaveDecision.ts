@@ -11,7 +11,7 @@ import type { ApiResponse } from '@/core/session/types';
 import { useForgetDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
-import { DECISIONS, type Decision } from './decisions';
+import { DECISIONS, type Decision, type DecisionAction } from './decisions';
 import { leaveReviewService } from './leaveReviewService';
 import type { ReviewPortal } from './reviewPortals';
 
@@ -24,23 +24,26 @@ const readDecision = record({ approved_by: textOf, rejected_by: textOf });
 
 type DecisionRules = {
   portal: DecisionPortal;
-  /** Loads again what the user decides on: after a decision, which it shows at once, and after one that was not taken. */
-  refresh: (decided?: Decision) => Promise<void>;
-  /** Where a decision shows in the list only. */
-  onDecided?: (decision: Decision) => void;
+  /** Shows a decision at once, where one was taken, and loads again what the user decides on. */
+  refresh: (decided?: Decision) => void;
 };
 
 /** Takes one decision at a time, from the tap on its button until the list shows it. Nobody waits for the list to load. */
-export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) {
+export function useLeaveDecision({ portal, refresh }: DecisionRules) {
   const { t } = useAppTranslation();
-  const [decision, setDecision] = useState<Decision & { step: 'asking' | 'sending' | 'answered' }>();
+  /** Once the question for a remark is closed, the buttons still wait for the answer. */
+  const [decision, setDecision] = useState<Decision & { step: 'asking' | 'sending' | 'closed' }>();
+  const close = useCallback(
+    () => setDecision((last) => (last && last.step !== 'asking' ? { ...last, step: 'closed' } : undefined)),
+    [],
+  );
   const { path, remarkScope, success, isBrief } = portal;
   const { isLoading: isSending, send } = useSending(`leave/decisions/${path}`);
   const draftKey = `leave/decisions/${path}/${decision?.id}/${decision?.action}`;
   const forgetRemark = useForgetDraft(draftKey);
   const nameIfLeft = useNameIfLeft();
 
-  const describe = ({ message, data }: ApiResponse, action: Decision['action']) => {
+  const describe = ({ message, data }: ApiResponse, action: DecisionAction) => {
     const { status, successKey } = DECISIONS[action];
     const { approved_by, rejected_by } = readDecision(data);
     const name = success === 'serverTextOrName' && (approved_by || rejected_by);
@@ -48,30 +51,37 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
     return serverText || t(name ? `${remarkScope}.${status}By` : successKey, { name });
   };
 
-  const decide = async ({ id, name, action }: Decision, remarks: string) => {
+  const decide = async (taken: Decision, remarks: string) => {
+    const { id, name, action } = taken;
     await send(async () => {
       const nameRequester = (text: string) => nameIfLeft(text, name);
       if (!id.trim()) return showAlert(t('common.error'), t('teacher.invalidRequestId'));
-      setDecision({ id, name, action, step: 'sending' });
+      setDecision({ ...taken, step: 'sending' });
+      let found: (typeof DECISIONS)[DecisionAction] | undefined;
       try {
         const reply = await deliver({
           key: `leave/decisions/${path}/${id}/${action}`,
           send: () => leaveReviewService.decide(path, id, action, remarks),
-          isDone: async () => (await leaveReviewService.getStatus(path, id)) === DECISIONS[action].status,
+          async isDone() {
+            const status = await leaveReviewService.getStatus(path, id);
+            found = Object.values(DECISIONS).find((one) => one.status === status);
+            return !!found;
+          },
         });
         forgetRemark();
-        setDecision({ id, name, action, step: 'answered' });
-        if (onDecided) onDecided({ id, name, action });
-        else {
-          showAlert(t('common.success'), nameRequester(describe(reply, action)));
-          void refresh({ id, name, action });
+        // By somebody else, before this one arrived.
+        if (found && found !== DECISIONS[action]) {
+          throw new ExplainedError(t('leave.alreadyDecided', { status: t(`leave.${found.status}`) }));
         }
+        close();
+        if (success !== 'list') showAlert(t('common.success'), nameRequester(describe(reply, action)));
+        refresh(taken);
       } catch (error) {
-        setDecision({ id, name, action, step: 'answered' });
+        close();
         const isTold = !isBrief || error instanceof ExplainedError || error instanceof NoAnswer || isCancel(error);
         showFailure(isTold ? error : undefined, DECISIONS[action].failureKey, nameRequester);
         // After a refusal too: somebody else may have decided.
-        if (!isCancel(error)) void refresh();
+        if (!isCancel(error)) refresh();
       }
       await untilTapsEnd();
     });
@@ -87,7 +97,6 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
     },
     [remarkScope],
   );
-  const forget = useCallback(() => setDecision((last) => (last?.step === 'asking' ? undefined : last)), []);
 
   /** Of an earlier visit nobody knows any more which request it was. */
   const earlier: Decision | undefined = isSending ? { id: '', name: '', action: 'approve' } : undefined;
@@ -97,12 +106,12 @@ export function useLeaveDecision({ portal, refresh, onDecided }: DecisionRules) 
     deciding,
     /** Asks for a remark first, where the portal has one. */
     begin,
-    /** Takes back what has not been sent. */
-    forget,
+    /** Closes that question. Only what has not been sent is taken back with it. */
+    close,
     /** For a `LeaveActionRemarkModal`. */
     remark: {
       draftKey,
-      action: decision?.step === 'answered' ? undefined : decision?.action,
+      action: decision?.step === 'closed' ? undefined : decision?.action,
       name: decision?.name,
       isSending,
       onConfirm: (text: string) => decision && void decide(decision, text),

@@ -68,7 +68,7 @@ function useReviewList(portal: ReviewPortal) {
 }
 
 export function useLeaveReviewScreen(portal: ReviewPortal) {
-  const { success, findsFirstTab = false } = portal;
+  const { findsFirstTab = false } = portal;
   const { list, showDecision } = useReviewList(portal);
 
   useAfterEarlierVisit(`leave/decisions/${portal.path}`, () => void list.refresh());
@@ -80,17 +80,15 @@ export function useLeaveReviewScreen(portal: ReviewPortal) {
   const [openRequest, setOpenRequest] = useState<LeaveReviewItem>();
   const decision = useLeaveDecision({
     portal,
-    async refresh(decided) {
+    refresh(decided) {
       if (decided) showDecision(decided);
-      if (!portal.pages) await list.refresh();
-      // Many pages would hold up the next decision, and say no more of this one.
-      else if (!decided) void list.refresh();
+      // Many pages take their time, and say no more of a decision than is known.
+      if (!decided || !portal.pages) void list.refresh();
     },
-    onDecided: success === 'list' ? showDecision : undefined,
   });
 
   // Whoever has gone elsewhere is not asked any more: others decide meanwhile. The remark is kept.
-  useFocusEffect(useCallback(() => decision.forget, [decision.forget]));
+  useFocusEffect(useCallback(() => decision.close, [decision.close]));
 
   const listed = list.data?.requests.find(({ id }) => id === openRequest?.id);
   return {

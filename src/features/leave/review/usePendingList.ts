@@ -16,8 +16,8 @@ export function usePendingList(list: PendingList) {
   });
 
   /** What was decided leaves the list at once. It loads after each decision, from whichever page that was sent. */
-  const removeDecided = async (decided?: Decision) => {
-    if (!decided) return load.refresh();
+  const removeDecided = (decided?: Decision) => {
+    if (!decided) return void load.refresh();
     load.change(({ requests, total }) => ({
       requests: requests.filter(({ id }) => !isSameId(id, decided.id)),
       total: Math.max(0, total - 1),

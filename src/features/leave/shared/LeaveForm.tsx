@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { BottomSheet, useSheetClearance } from '@/components/BottomSheet';
+import { FormBody } from '@/components/FormBody';
 import { SheetHeader } from '@/components/SheetHeader';
 import { TextField } from '@/components/TextField';
 import { useFieldInSight } from '@/components/useFieldInSight';
@@ -19,7 +20,6 @@ type ReasonField = {
 type LeaveFormProps = {
   visible: boolean;
   title: string;
-  /** What is typed then would be lost. */
   isSending: boolean;
   onClose: () => void;
   /** Throws away what was entered: by a button beside the title, where the form has none of its own. */
@@ -28,13 +28,15 @@ type LeaveFormProps = {
   children: ReactNode;
   /** The form's only text field: it stays in sight when the keyboard takes its part of the screen. */
   reason: ReasonField;
-  /** What comes after the reason. */
+  /** Asks for a file, where one may be of use. */
+  file: ReactNode;
+  /** The buttons. */
   footer: ReactNode;
 };
 
 /** The sheet in which somebody asks for leave. What was typed must be kept outside: it makes way for other screens. */
 export function LeaveForm(props: LeaveFormProps) {
-  const { visible, title, isSending, onClose, onCancel, children, reason, footer } = props;
+  const { visible, title, isSending, onClose, onCancel, children, reason, file, footer } = props;
   const styles = createStyles(useTheme().colors);
   const paddingBottom = useSheetClearance();
   const scrollRef = useRef<ScrollView>(null);
@@ -48,10 +50,13 @@ export function LeaveForm(props: LeaveFormProps) {
         contentContainerStyle={[styles.content, { paddingBottom }]}
         {...closingKeyboardOnDrag}
       >
-        {children}
-        <View {...field.group}>
-          <TextField multiline editable={!isSending} {...reason} {...field.input} />
-        </View>
+        <FormBody isSending={isSending} style={styles.body}>
+          {children}
+          <View {...field.group}>
+            <TextField multiline {...reason} {...field.input} />
+          </View>
+          {file}
+        </FormBody>
         {footer}
       </ScrollView>
     </BottomSheet>
@@ -60,4 +65,5 @@ export function LeaveForm(props: LeaveFormProps) {
 
 const createStyles = styleFactory(() => ({
   content: { gap: Spacing.md, padding: Spacing.md },
+  body: { gap: Spacing.md },
 }));

@@ -20,6 +20,8 @@ const attach = async (...pictures: ReturnType<typeof aPhoto>[]) => {
   jest.mocked(pickPictures).mockResolvedValueOnce({ status: 'picked', pictures });
   await act(async () => press('Attach File'));
 };
+beforeEach(() => jest.mocked(pickPictures).mockReset());
+
 const openForm = async (params: object = { homeworkId: '5' }) => {
   await renderScreen(SubmitHomeworkScreen, params, { as: 'guardian' });
   await screen.findByText('Attach File');
@@ -75,6 +77,24 @@ it('takes up to ten photos that are not too large', async () => {
       'Maximum 10 images allowed.',
     ].map((text) => ['Error', text]),
   );
+});
+
+it('says when a photo was not ready before the others were sent', async () => {
+  await openForm();
+  await attach(aPhoto('a.jpg'));
+  let finish = (_pick: object) => {};
+  const reading = new Promise<object>((resolve) => {
+    finish = resolve;
+  });
+  jest.mocked(pickPictures).mockReturnValueOnce(reading as ReturnType<typeof pickPictures>);
+  press('Attach File');
+  await waitFor(() => expect(pickPictures).toHaveBeenCalledTimes(2));
+  const answer = school.hold(SUBMIT);
+  press(/Submit Homework/);
+  await act(async () => finish({ status: 'picked', pictures: [aPhoto('b.jpg')] }));
+  expect(alerts()).toEqual([['Error', expect.stringMatching(/^The picture was not ready/)]]);
+  answer();
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
 });
 
 it('says when there is nothing that could be handed in', async () => {

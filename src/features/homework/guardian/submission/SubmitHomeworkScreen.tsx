@@ -5,6 +5,7 @@ import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { FailedLoad } from '@/components/FailedLoad';
+import { FormBody } from '@/components/FormBody';
 import { LoadingView } from '@/components/LoadingView';
 import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
@@ -46,7 +47,7 @@ function SubmissionForm(props: SubmitHomeworkProps) {
           <AppText look="label">{`${t('homework.submit.subject')}: ${homework.subject ?? ''}`}</AppText>
           <AppText look="label">{`${t('homework.submit.dueDate')}: ${homework.end_date ?? ''}`}</AppText>
         </Card>
-        <View style={styles.group}>
+        <FormBody isSending={isSubmitting} style={styles.group}>
           <AppText look="heading">{t('homework.submit.attachments')}</AppText>
           {attachments.map((image) => (
             <PickedFileCard
@@ -54,7 +55,6 @@ function SubmissionForm(props: SubmitHomeworkProps) {
               name={image.name}
               size={writeSize(image.size)}
               pictureUri={image.uri}
-              isLocked={isSubmitting}
               onRemove={() => actions.removeImage(image)}
             />
           ))}
@@ -69,10 +69,9 @@ function SubmissionForm(props: SubmitHomeworkProps) {
             variant="outlined"
             label={t('homework.submit.attachFile')}
             Icon={ClipboardCheck}
-            disabled={isSubmitting}
             onPress={() => void actions.attachImages()}
           />
-        </View>
+        </FormBody>
         <Button
           label={isSubmitting ? t('homework.submit.submitting') : `📤 ${t('homework.submit.submitHomework')}`}
           isBusy={isSubmitting}

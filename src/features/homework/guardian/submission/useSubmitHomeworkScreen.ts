@@ -1,5 +1,4 @@
 import { isCancel } from 'axios';
-import { useRef } from 'react';
 import { picturesIn } from '@/components/attachments/picturesIn';
 import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { reasonOf } from '@/components/showFailure';
@@ -13,7 +12,8 @@ import { showAlert } from '@/platform/alert';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { MAX_SUBMISSION_FILES } from '../../homeworkRules';
 import type { HomeworkParams } from '../../routes';
-import { guardianHomeworkService, submissionKey } from '../guardianHomeworkService';
+import { useEndWithEarlierVisit } from '../../useEndWithEarlierVisit';
+import { deliveryOf, guardianHomeworkService, submissionKey } from '../guardianHomeworkService';
 import { type SubmissionImage, selectImages } from './submissionImages';
 
 export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<HomeworkParams, 'SubmitHomework'>) {
@@ -28,10 +28,11 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
   const key = submissionKey(load.child?.id ?? '', homework?.id ?? '');
   const [attachments, setAttachments, forget] = useDraft<SubmissionImage[]>(key, []);
   const { isLoading: isSubmitting, send } = useSending(key);
-  /** Since the page was opened: what it knows of the homework is older. */
-  const isHandedIn = useRef(false);
   const tellProblem = (problem: string) => showAlert(t('common.error'), problem);
   const nameIfLeft = useNameIfLeft(key);
+  // A notification may have led on to another screen meanwhile.
+  const leave = () => navigation.isFocused() && navigation.goBack();
+  useEndWithEarlierVisit(deliveryOf(key), leave);
 
   const room = MAX_SUBMISSION_FILES - attachments.length;
   const pickPictures = usePicturePicking(key, { limit: room, quality: 0.9, longestSide: 1920 }, (pick) => {
@@ -49,21 +50,15 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
     const nameWork = (text: string) => nameIfLeft(text, child.name, homework.title);
     await send(async () => {
       try {
-        const latest = isHandedIn.current ? { ...homework, submission: undefined, hasSubmission: true } : homework;
-        await guardianHomeworkService.submitHomework({ homework: latest, studentId: child.id, attachments });
+        await guardianHomeworkService.submitHomework({ homeworkId: homework.id, studentId: child.id, attachments });
       } catch (error) {
         if (isCancel(error)) return;
-        const hasArrived = error instanceof ArrivedEarlier;
-        if (hasArrived) isHandedIn.current = true;
-        const isUnclear = hasArrived || error instanceof NoAnswer;
+        const isUnclear = error instanceof ArrivedEarlier || error instanceof NoAnswer;
         return tellProblem(nameWork(isUnclear ? reasonOf(error) : t('homework.submit.submitError')));
       }
-      isHandedIn.current = true;
       forget();
-      showAlert(t('common.success'), nameWork(t('homework.submit.submitSuccess')), [
-        // A notification may have led on to another screen meanwhile.
-        { text: t('common.ok'), onPress: () => navigation.isFocused() && navigation.goBack() },
-      ]);
+      const buttons = [{ text: t('common.ok'), onPress: leave }];
+      showAlert(t('common.success'), nameWork(t('homework.submit.submitSuccess')), buttons);
     });
   }
 

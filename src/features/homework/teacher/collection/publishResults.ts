@@ -1,7 +1,7 @@
 import { isAxiosError, isCancel } from 'axios';
 import { ExplainedError, isSilent } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
-import { withinTime } from '@/core/http/withinTime';
+import { look } from '@/core/http/look';
 import { isList } from '@/core/reading/listOf';
 import { record, textOf } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
@@ -88,7 +88,7 @@ export async function publishResults(
       .sort(),
     async send() {
       // By a colleague, or from another phone: these marks would change what the children have seen.
-      if (await withinTime(arePublished(homeworkId)).catch(() => false)) {
+      if (await look(arePublished(homeworkId))) {
         throw new ExplainedError(i18n.t('homework.collection.alreadyPublished'));
       }
       await sendMarks(homeworkId, students, draft);

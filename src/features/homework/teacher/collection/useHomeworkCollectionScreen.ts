@@ -1,7 +1,6 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
-import { findOnItsWay } from '@/core/http/deliver';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import type { RecordId } from '@/core/session/types';
@@ -11,6 +10,7 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import type { HomeworkParams } from '../../routes';
+import { useEndWithEarlierVisit } from '../../useEndWithEarlierVisit';
 import { type CollectionMark, type HomeworkCollectionDraft, toggleMark } from './collectionMarks';
 import { collectionKey, publishResults } from './publishResults';
 
@@ -35,15 +35,9 @@ export function useHomeworkCollectionScreen({ route, navigation }: ScreenProps<H
     [changeDraft],
   );
 
-  const leave = useCallback(() => {
-    // By then another screen may have come on top, or this one may have been left.
-    if (navigation.isFocused()) navigation.goBack();
-  }, [navigation]);
-
-  // An earlier visit is still publishing them, and tells what becomes of that.
-  useEffect(() => {
-    findOnItsWay(key)?.then(leave, () => undefined);
-  }, [key, leave]);
+  // By then another screen may have come on top, or this one may have been left.
+  const leave = () => navigation.isFocused() && navigation.goBack();
+  useEndWithEarlierVisit(key, leave);
 
   const nameIfLeft = useNameIfLeft();
   const nameHomework = (text: string) => nameIfLeft(text, homeworkTitle);

@@ -81,7 +81,12 @@ it('sends what was entered, once, and leads to the list', async () => {
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', 'No']));
 
   school.reply(CREATE, 200, { success: true });
+  const answer = school.hold(CREATE);
   press('Create Homework');
+  // What changed now would neither be sent nor kept.
+  await waitFor(() => expect(screen.getByLabelText('Title')).toBeDisabled());
+  expect(screen.getByRole('button', { name: /^Add Attachment/ })).toBeDisabled();
+  answer();
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', 'Homework created successfully']));
   expect(school.requestsTo(CREATE)).toHaveLength(3);
   expect(school.requestsTo(CREATE)[2]?.body).toMatchObject({
@@ -100,6 +105,25 @@ it('sends what was entered, once, and leads to the list', async () => {
   await act(async () => navigation.goBack());
   await act(async () => pressInAlert('OK'));
   expect(await screen.findByText('Route TeacherHomework {"initialTab":"upcoming"}')).toBeVisible();
+});
+
+it('ends the form of somebody who has left while it was being sent, and come back', async () => {
+  await openForm();
+  fireEvent.changeText(screen.getByLabelText('Title'), 'Map');
+  choose('Subject', 'Mathematics');
+  choose('Class', 'Grade 5 B (Grade 5)');
+  for (const field of ['Start Date', 'End Date']) choose(field, '11 March 2026');
+  await chooseTime('Start Time', 9 * 60);
+  await chooseTime('End Time', 10 * 60);
+  const answer = school.hold(CREATE);
+  press('Create Homework');
+  await waitFor(() => expect(school.requestsTo(CREATE)).toHaveLength(1));
+  screen.unmount();
+  await renderScreen(ObservedScreen, undefined, { as: 'teacher' });
+  expect(screen.getByRole('button', { name: 'Create Homework' })).toBeBusy();
+  answer();
+  expect(await screen.findByText(/^Route TeacherHomework/)).toBeVisible();
+  expect(alerts()).toEqual([['Success', 'Homework created successfully\n\nMap']]);
 });
 
 it('takes up to five photos, or one PDF', async () => {

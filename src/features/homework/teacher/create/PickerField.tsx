@@ -35,7 +35,7 @@ export function PickerField<Value>(props: PickerFieldProps<Value>) {
   const styles = createStyles(colors);
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
-  const chosen = options.find((option) => option.value === value);
+  const chosen = options.find((option) => String(option.value) === String(value));
 
   const renderOption = (option: PickerOption<Value>) => {
     const isChosen = option === chosen;

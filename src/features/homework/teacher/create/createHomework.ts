@@ -10,12 +10,14 @@ import { DRAFT_KEY, type FormDraft } from './homeworkDraft';
 /** Some servers give the time that was sent back as if it were one in UTC. */
 const MOST_APART_MS = 7 * 3_600_000;
 
+export const deliveryOf = ({ begunAt }: Pick<FormDraft, 'begunAt'>) => `${DRAFT_KEY}/${begunAt}`;
+
 /** Sets a homework once: the class must not have it twice because an answer was lost. */
 export function createHomework({ begunAt, ...draft }: HomeworkDraft & Pick<FormDraft, 'begunAt'>) {
   const getSet = ({ class_id, subject_id }: Pick<HomeworkDraft, 'class_id' | 'subject_id'>) =>
     teacherHomeworkService.getHomeworkList({ class_id, subject_id });
   return deliver({
-    key: `${DRAFT_KEY}/${begunAt}`,
+    key: deliveryOf({ begunAt }),
     content: { ...draft, attachments: draft.attachments.map(factsOf) },
     getKnown: () => look(getSet(draft).then((set) => set.map(({ id }) => String(id)))),
     send: () => teacherHomeworkService.createHomework(draft),

@@ -3,7 +3,7 @@ import { writeFileSize } from '@/components/attachments/writeFileSize';
 import { i18n } from '@/i18n/i18n';
 import { selectPhotos } from './attachments';
 import { classLabel } from './HomeworkForm';
-import { EMPTY_DRAFT, findProblems } from './homeworkDraft';
+import { EMPTY_DRAFT, findProblems, whatHolds } from './homeworkDraft';
 
 const day = (offset: number) => new Date(2026, 2, 10 + offset).toISOString();
 const aDraft = (fields: object) => ({
@@ -39,6 +39,14 @@ it.each([
   setToday(new Date(2026, 2, 10, 12));
   expect(findProblems(draft, i18n.t)).toEqual(problems);
   jest.useRealTimers();
+});
+
+it('takes nothing for chosen that is no longer offered, or has passed', () => {
+  const draft = aDraft({ start_date: day(-1) });
+  const today = '2026-03-10';
+  expect(whatHolds(draft, { today })).toEqual({ ...draft, start_date: '' });
+  const lists = { subjects: [{ id: '0' }], classes: [{ id: 14 }] };
+  expect(whatHolds(draft, { today, ...lists })).toEqual({ ...draft, start_date: '', class_id: '' });
 });
 
 it('names a class with its grade', () => {

@@ -1,3 +1,6 @@
+import { stillOffered, stillToCome } from '@/core/session/stillHolds';
+import type { RecordId } from '@/core/session/types';
+import { dayKey } from '@/dates/calendar';
 import type { Translate } from '@/i18n/i18n';
 import { validateHomeworkDates, validateHomeworkDescription, validateHomeworkTitle } from '../../homeworkRules';
 import type { HomeworkDraft } from '../teacherHomeworkService';
@@ -28,6 +31,21 @@ export const EMPTY_DRAFT: FormDraft = {
   online_answer: true,
   attachments: [],
 };
+
+type Offered = { today: string; subjects?: { id: RecordId }[] | null; classes?: { id: RecordId }[] };
+
+/** The homework as far as it can still be set: it may have been begun in another school year. */
+export function whatHolds(draft: FormDraft, { today, subjects, classes }: Offered): FormDraft {
+  const idsOf = (list?: { id: RecordId }[] | null) => list?.map(({ id }) => id);
+  const dayOf = (date: string) => (stillToCome(dayKey(new Date(date)), today) ? date : '');
+  return {
+    ...draft,
+    subject_id: stillOffered(draft.subject_id, idsOf(subjects)),
+    class_id: stillOffered(draft.class_id, idsOf(classes)),
+    start_date: dayOf(draft.start_date),
+    end_date: dayOf(draft.end_date),
+  };
+}
 
 /** What is wrong, by field; "dates" and "times" are about start and end together. */
 export type DraftProblems = Partial<Record<keyof FormDraft | 'dates' | 'times', string>>;

@@ -9,17 +9,18 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import type { HomeworkParams } from '../../routes';
-import { createHomework } from './createHomework';
+import { useEndWithEarlierVisit } from '../../useEndWithEarlierVisit';
+import { createHomework, deliveryOf } from './createHomework';
 import { DRAFT_KEY } from './homeworkDraft';
 import { useHomeworkForm } from './useHomeworkForm';
 
 export function useCreateHomeworkScreen({ navigation }: ScreenProps<HomeworkParams, 'CreateHomework'>) {
   const { t } = useAppTranslation();
-  const form = useHomeworkForm();
   const { isLoading: isSending, send } = useSending(DRAFT_KEY);
   // One list can be of use without the other. The picker of one that has not come says so.
   const subjects = useKeyedLoad('subjects', subjectService.getSubjects, { getsOld: false });
   const classes = useKeyedLoad('classes', async () => (await classService.getClasses()).classes, { getsOld: false });
+  const form = useHomeworkForm({ subjects: subjects.data, classes: classes.data });
   const hasNothing = subjects.hasFailed && classes.hasFailed;
   useEffect(() => {
     if (hasNothing) showAlert(t('common.error'), t('homework.form.fetchDataError'));
@@ -28,28 +29,31 @@ export function useCreateHomeworkScreen({ navigation }: ScreenProps<HomeworkPara
   const nameIfLeft = useNameIfLeft();
   const nameHomework = (text: string) => nameIfLeft(text, form.draft.title);
 
-  const submit = () =>
-    send(async () => {
-      if (!form.check()) {
-        return showAlert(t('homework.form.validation.error'), t('homework.form.validation.fixErrors'));
-      }
+  // By then another screen may have come on top, or this one may have been left.
+  const openList = () => navigation.isFocused() && navigation.popTo('TeacherHomework', { initialTab: 'upcoming' });
+  useEndWithEarlierVisit(deliveryOf(form.draft), openList);
+
+  const submit = () => {
+    if (!form.check()) {
+      return showAlert(t('homework.form.validation.error'), t('homework.form.validation.fixErrors'));
+    }
+    void send(async () => {
       try {
         await createHomework(form.draft);
       } catch (error) {
         return showFailure(error, 'homework.form.createError', nameHomework);
       }
       form.forget();
-      // By then another screen may have come on top, or this one may have been left.
-      const openList = () => navigation.isFocused() && navigation.popTo('TeacherHomework', { initialTab: 'upcoming' });
       const buttons = [{ text: t('common.ok'), onPress: openList }];
       showAlert(t('common.success'), nameHomework(t('homework.form.createSuccess')), buttons, { cancelable: false });
     });
+  };
 
   const leave = () => {
     form.forget();
     navigation.goBack();
   };
-  const cancel = () =>
+  const askToCancel = () =>
     showAlert(t('homework.form.cancelTitle'), t('homework.form.cancelMessage'), [
       { text: t('common.no'), style: 'cancel' },
       { text: t('common.yes'), style: 'destructive', onPress: leave },
@@ -59,8 +63,9 @@ export function useCreateHomeworkScreen({ navigation }: ScreenProps<HomeworkPara
     form,
     subjects,
     classes,
+    isSending,
     isBusy: isSending || subjects.status === 'loading' || classes.status === 'loading',
     submit,
-    cancel,
+    askToCancel,
   };
 }

@@ -1,17 +1,21 @@
 import { useState } from 'react';
 import { useDraft } from '@/core/session/useDraft';
+import { useToday } from '@/dates/useToday';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { DRAFT_KEY, type DraftProblems, EMPTY_DRAFT, type FormDraft, findProblems } from './homeworkDraft';
+import { DRAFT_KEY, type DraftProblems, EMPTY_DRAFT, type FormDraft, findProblems, whatHolds } from './homeworkDraft';
+
+type Lists = Pick<Parameters<typeof whatHolds>[1], 'subjects' | 'classes'>;
 
 /** What a teacher has entered of a new homework, and what was wrong with it when it was last checked. */
-export function useHomeworkForm() {
+export function useHomeworkForm(lists: Lists) {
   const { t } = useAppTranslation();
-  const [draft, setDraft] = useDraft(DRAFT_KEY, EMPTY_DRAFT);
+  const [kept, setDraft, forget] = useDraft(DRAFT_KEY, EMPTY_DRAFT);
+  const draft = whatHolds(kept, { today: useToday(), ...lists });
   const [problems, setProblems] = useState<DraftProblems>({});
   return {
     draft,
-    /** Once it was sent or thrown away. What was entered of another one since then stays. */
-    forget: () => setDraft((last) => (last === draft ? EMPTY_DRAFT : last)),
+    /** Once it was sent or thrown away. */
+    forget,
     problems,
     change(fields: Partial<FormDraft>) {
       setDraft((last) => ({ begunAt: Date.now(), ...last, ...fields }));
