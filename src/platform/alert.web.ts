@@ -1,3 +1,4 @@
+import { onLogout } from '@/core/session/authEvents';
 import type { AlertButton, ShowAlert } from './alertTypes';
 import { forgetAlert, isRepeatedAlert } from './repeatedAlert';
 
@@ -36,6 +37,9 @@ export const alertQueue = {
     button?.onPress?.();
   },
 };
+
+// The answer to a question would count for whoever signs in next.
+onLogout(() => changeQueue([]));
 
 /** The browser's Alert draws nothing, so `AlertHost` draws this one. */
 export const showAlert: ShowAlert = (title, message, buttons, options) => {

@@ -3,6 +3,6 @@ import type { OtherWindows } from './otherWindowsType';
 /** On a phone the app has one window. */
 export const otherWindows: OtherWindows = {
   onChange: () => () => {},
-  takeTurns: (work) => work(),
+  takeTurns: (_name, work) => work(),
   workAlone: (_name, work) => work(),
 };

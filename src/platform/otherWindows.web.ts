@@ -12,7 +12,7 @@ export const otherWindows: OtherWindows = {
     window.addEventListener('storage', tell);
     return () => window.removeEventListener('storage', tell);
   },
-  takeTurns: async (work) => {
+  takeTurns: async (name, work) => {
     if (!navigator.locks) return work();
     // Where the first window hangs, the others must not wait for each other as well.
     const signal = AbortSignal.timeout(LONGEST_WAIT_MS);
@@ -20,7 +20,7 @@ export const otherWindows: OtherWindows = {
       await new Promise((resolve) => setTimeout(resolve, STORAGE_DELAY_MS));
       return work();
     };
-    return navigator.locks.request('tavenor', { signal }, workLater).catch((error) => {
+    return navigator.locks.request(`tavenor ${name}`, { signal }, workLater).catch((error) => {
       // The browser's own words about it would reach the user.
       throw error === signal.reason ? new Error() : error;
     });

@@ -91,6 +91,18 @@ it('goes on in the old role after a lost answer, though the server may have swit
   expect([await getActiveRole(), switches()]).toEqual(['teacher', 0]);
 });
 
+it('gives up where the school is slow, and does not switch after all when it answers', async () => {
+  jest.useFakeTimers();
+  const answer = school.hold(SWITCH);
+  const switching = switchContext(PARENT, 'parent');
+  await jest.advanceTimersByTimeAsync(25_000);
+  expect(await switching).toBeNull();
+  answer();
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  expect([school.requestsTo(SWITCH).length, await getActiveRole(), switches()]).toEqual([1, 'teacher', 0]);
+});
+
 it.each([{}, { token: 'new' }])('does not sign a user back in who has signed out during the switch', async (data) => {
   school.answer(SWITCH, data);
   const answer = school.hold(SWITCH);

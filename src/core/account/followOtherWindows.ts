@@ -1,6 +1,6 @@
 import { otherWindows } from '@/platform/otherWindows';
 import { store } from '@/platform/store';
-import { emitLogout, emitRoleSwitched, onLogin } from '../session/authEvents';
+import { emitLogout, emitRoleSwitched, emitTokenExpired, onLogin } from '../session/authEvents';
 import { STORAGE_KEYS } from '../session/config';
 import { markSessionEnded } from '../session/rememberSession';
 import { USER_KEYS, userIn } from '../session/storedSession';
@@ -33,6 +33,8 @@ export function followOtherWindows(): () => void {
       if ((key && !last) || (next && account === lastAccount)) return;
       markSessionEnded();
       emitLogout();
+      // The school has ended it, see `renewToken`.
+      if (next === '') emitTokenExpired();
     }),
   ];
   return () => {

@@ -26,11 +26,17 @@ test('two windows renew a token once, and both show whoever is signed in', async
   await expect(toGuardian(other)).toBeHidden();
   await expect(other.getByText('May Thu Win').first()).toBeVisible();
 
+  await openAccount(other);
+  await other.getByRole('button', { name: 'Switch to Teacher' }).click();
+  const question = other.getByText('Switch to Teacher portal?');
+  await expect(question).toBeVisible();
+
   await openAccount(page);
   // The second tap falls beside the question, which stays.
   await page.getByRole('button', { name: 'Logout' }).click({ clickCount: 2, delay: 100 });
   await page.getByRole('button', { name: 'Logout' }).last().click();
   await expect(other.getByText('Welcome Back')).toBeVisible();
+  await expect(question).toBeHidden();
   await signIn(page, 'staff@sample.school');
   await expect(other.getByRole('tab', { name: 'Profile' })).toBeVisible();
 });

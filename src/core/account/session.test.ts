@@ -43,7 +43,7 @@ it.each([
 it.each([
   ['null', null, 'guardian'],
   ['an empty object', {}, 'guardian'],
-  ['an object of rows', { 1: { membership_id: 7, role: 'teacher' } }, 'teacher'],
+  ['an object of rows', { 1: { membership_id: 7, role: 'Teacher' } }, 'teacher'],
 ])('takes a session whose lists the server sends as %s', async (_what, list, role) => {
   const odd = { user: { ...aUser(1), roles: list, students: list }, contexts: list } as unknown as UserSession;
   expect(await coalesceSessionRole('guardian', aSession(odd))).toBe(role);

@@ -9,30 +9,41 @@ import { readSession } from '../session/readSession';
 import { rememberSession } from '../session/rememberSession';
 import { normalizeAppSessionRole } from '../session/roles';
 import { getActiveContext, getActiveRole, getAuthToken } from '../session/storedSession';
-import type { ApiResponse, AppRole, MembershipContext, RecordId, UserSession } from '../session/types';
+import type { AppRole, MembershipContext, RecordId, UserSession } from '../session/types';
 import { writeSession } from '../session/writeSession';
-import { isNetworkError } from './apiErrors';
+import { isUnanswered } from './apiErrors';
+import { nowOrNever } from './nowOrNever';
 
 export type ContextClient = Pick<AxiosInstance, 'get' | 'post'>;
 
-type SwitchReply = UserSession & { access_token?: string; switched_at?: string; session_updated?: boolean };
+type SwitchReply = UserSession & { switched_at?: string; session_updated?: boolean };
 
-async function requestSwitch(http: ContextClient, contextId: RecordId, role: string): Promise<SwitchReply | undefined> {
+/** Nobody waits longer to change sides. Should the school switch after that, `repairContext` takes it back. */
+export const LONGEST_SWITCH_MS = 25_000;
+const LONGEST_PRELUDE_MS = 4000;
+
+async function requestSwitch(
+  http: ContextClient,
+  contextId: RecordId,
+  role: string,
+  signal: AbortSignal,
+): Promise<SwitchReply | undefined> {
   // The server wants to be asked both before it switches; what it answers does not matter.
-  await http
-    .get('auth/contexts', { isSentOnce: true })
-    .then(() => http.get('auth/switch-context', { isSentOnce: true }))
-    .catch(() => undefined);
+  await nowOrNever(async (prelude) => {
+    const question = { isSentOnce: true, signal: prelude };
+    await http.get('auth/contexts', question);
+    await http.get('auth/switch-context', question);
+  }, LONGEST_PRELUDE_MS).catch(() => undefined);
+
+  const order = { isRepeatable: true, signal };
   try {
-    const body = { context_id: contextId, role };
-    const { data: reply } = await http.post<ApiResponse<SwitchReply>>('auth/switch-context', body, {
-      isRepeatable: true,
-    });
-    return flagOf(reply.success) ? readSession(reply.data) : undefined;
+    const { data: reply } = await http.post('auth/switch-context', { context_id: contextId, role }, order);
+    return flagOf(reply.success) ? readSession(reply) : undefined;
   } catch (error) {
     if (!isAxiosError(error) || error.response?.status !== 404) throw error;
-    const { data: reply } = await http.post<ApiResponse>('/auth/switch-role', { role }, { isRepeatable: true });
-    return flagOf(reply.success) ? { switched_at: new Date().toISOString(), session_updated: true } : undefined;
+    const { data: reply } = await http.post('/auth/switch-role', { role }, order);
+    const switched = { switched_at: new Date().toISOString(), session_updated: true };
+    return flagOf(reply.success) ? { ...readSession(reply), ...switched } : undefined;
   }
 }
 
@@ -50,15 +61,14 @@ export async function activateContext(
   const isSameSession = rememberSession();
   try {
     if (!(await store.getItem(STORAGE_KEYS.API_BASE_URL))) return null;
-    const reply = await requestSwitch(http, contextId, apiRole);
+    const reply = await nowOrNever((signal) => requestSwitch(http, contextId, apiRole, signal), LONGEST_SWITCH_MS);
     if (!reply || !(await isWanted())) return null;
 
     const requested: MembershipContext = { membership_id: contextId, role: apiRole, status: 'active', school: {} };
     const active = { ...requested, ...reply.active_context };
-    const token = reply.token || reply.tokens?.token || reply.access_token;
-    if (token) {
+    if (reply.token) {
       // The reply may name the account's standing default, which is not what has just been asked for.
-      const session = { ...reply, token, default_context_id: contextId, active_context: active };
+      const session = { ...reply, default_context_id: contextId, active_context: active };
       const school = { school_config: undefined, api_endpoints: undefined };
       const role = normalizeAppSessionRole(apiRole) ?? 'guardian';
       if (!(await writeSession({ ...session, ...school }, role, isSameSession))) return null;
@@ -73,7 +83,7 @@ export async function activateContext(
     return { ...reply, active_context: active };
   } catch (error) {
     // The server may have switched before its answer was lost. With no active membership known, the next requests make sure.
-    if (isNetworkError(error) && isSameSession()) await store.removeItem(STORAGE_KEYS.ACTIVE_CONTEXT).catch(() => null);
+    if (isUnanswered(error) && isSameSession()) await store.removeItem(STORAGE_KEYS.ACTIVE_CONTEXT).catch(() => null);
     return null;
   }
 }

@@ -4,7 +4,7 @@ import { switchContext } from '../account/contexts';
 import { getActiveRole, getAuthToken, logout, saveUserSession } from '../account/session';
 import { onLogout, onRoleSwitched } from '../session/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
-import { client } from './client';
+import { client, mainClient } from './client';
 
 const REFRESH = 'POST /auth/refresh';
 const SWITCH = 'POST /auth/switch-context';
@@ -54,6 +54,7 @@ describe('an expired token', () => {
 
   it.each([
     ['success: false', 200, { success: false }],
+    ['an answer without a token', 200, { success: true }],
     ['an error', 422, {}],
   ])('ends the session when the server refuses to renew it by %s', async (_answer, status, body) => {
     school.reply(REFRESH, status, body);
@@ -76,7 +77,6 @@ describe('an expired token', () => {
     ['a crash', 500, { success: false }],
     ['a busy server', 429, {}],
     ['a web page', 200, '<html></html>'],
-    ['an answer without a token', 200, { success: true }],
   ])('survives %s', async (_trouble, status, body) => {
     if (status) school.reply(REFRESH, status, body, 1);
     else school.drop(REFRESH, 1);
@@ -84,6 +84,35 @@ describe('an expired token', () => {
     expect(events).toEqual([]);
     expect(await statusOf(client.get('/auth/contexts'))).toBe(200);
   });
+
+  it.each([
+    { access_token: 'renewed', refresh_token: 'next' },
+    { tokens: { access_token: 'renewed', refresh_token: 'next' } },
+  ])('is renewed by %j', async (data) => {
+    school.answer(REFRESH, data);
+    await statusOf(client.get('/auth/contexts'));
+    expect(Object.values(await store.multiGet(TOKEN_KEYS))).toEqual(['renewed', 'next', null]);
+  });
+
+  it.each([
+    ['crashes', 500, true],
+    ['is slow', 504, false],
+    ['lies behind the page of a network', 200, false],
+  ])(
+    'after minutes in which the school %s (%i), another sign-in is asked for: %s',
+    async (_trouble, status, isAsked) => {
+      school.reply(REFRESH, status, '<html></html>');
+      const clock = jest.spyOn(Date, 'now');
+      const begin = Date.now();
+      for (const minutes of [0, 1, 2, 3, 4, 4.5, 6]) {
+        expect(events).toEqual([]);
+        clock.mockReturnValue(begin + minutes * 60_000);
+        await statusOf(client.get('/auth/contexts'));
+      }
+      expect(events).toEqual(isAsked ? ['logout'] : []);
+      clock.mockRestore();
+    },
+  );
 
   it.each([
     ['here', logout, ['logout']],
@@ -115,6 +144,19 @@ describe('an expired token', () => {
     answerRefresh();
     expect(await refused).toBe('no answer');
     expect([await getAuthToken(), events]).toEqual(['access-2', []]);
+  });
+
+  it('leaves a sign-in alone that is on its way when it ends', async () => {
+    const [answerRefresh, answerLogin] = [school.hold(REFRESH), school.hold('POST /auth/login')];
+    const refused = statusOf(client.get('/auth/contexts'));
+    await refreshRequested();
+    await logout();
+    const signingIn = statusOf(mainClient.post('/auth/login', { login: 'both@sample.school', password: 'wrong' }));
+    await waitFor(() => expect(school.requestsTo('POST /auth/login')).toHaveLength(1));
+    answerRefresh();
+    await refused;
+    answerLogin();
+    expect(await signingIn).toBe(401);
   });
 
   it.each(['tokens only', 'the standing default membership', 'that and then nothing'])(

@@ -1,4 +1,5 @@
 import type { AxiosError } from 'axios';
+import { isRecent } from '@/dates/isRecent';
 import { otherWindows } from '@/platform/otherWindows';
 import { store } from '@/platform/store';
 import { flagOf } from '../reading/readers';
@@ -14,47 +15,52 @@ import {
   getAuthToken,
   getDefaultContextId,
   getSavedContexts,
+  parseStored,
 } from '../session/storedSession';
 import { findContextToSwitchTo } from '../session/targetContext';
 import type { AppRole, UserSession } from '../session/types';
 import { writeSession } from '../session/writeSession';
 import { activateContext } from './activateContext';
-import { ExplainedError, isWebPage } from './apiErrors';
+import { isWebPage, Unreadable } from './apiErrors';
 import { createPlainClient } from './plainClient';
 
-/** With the others a server says that it cannot answer now, not that the session is over. */
-const isAnswer = (status: number) => status < 500 && status !== 408 && status !== 429;
+/** With the others a server only says that it is slow. */
+const isAnswer = (status: number) => status < 504 && status !== 408 && status !== 429;
 
-type RefreshReply = UserSession & { success?: boolean; data?: UserSession };
+const LONGEST_FAILING_MS = 5 * 60_000;
+const MOST_CRASHES = 5;
+/** What failed before that was another trouble, and may have been over since. */
+const SAME_TROUBLE_MS = 3 * 60 * 60_000;
+
+/** Some servers crash over a token that they no longer know, and would do so for ever. A busy one only does so at times. */
+async function crashesForGood() {
+  const { FAILED_RENEWALS } = STORAGE_KEYS;
+  const last = parseStored<{ since: number; times: number }>(await store.getItem(FAILED_RENEWALS));
+  const { since, times } = last && isRecent(last.since, SAME_TROUBLE_MS) ? last : { since: Date.now(), times: 0 };
+  await store.setItem(FAILED_RENEWALS, JSON.stringify({ since, times: times + 1 }));
+  return times + 1 >= MOST_CRASHES && !isRecent(since, LONGEST_FAILING_MS);
+}
 
 /** The renewed session; null when the server refuses to go on with it. Without a clear answer it fails. */
 async function requestSession(refreshToken: string): Promise<UserSession | null> {
   const http = await createPlainClient();
   const body = { refresh_token: refreshToken };
-  const { data: reply, status } = await http.post<RefreshReply>('auth/refresh', body, { validateStatus: isAnswer });
+  const { data: reply, status } = await http.post('auth/refresh', body, { validateStatus: isAnswer });
+  const isCrash = status >= 500;
+  if (isCrash && (await crashesForGood())) return null;
   // A network that wants a sign-in of its own answers everything with a web page.
-  if (isWebPage(reply)) throw new ExplainedError();
+  if (isCrash || isWebPage(reply)) throw new Unreadable();
   if (status >= 400) return null;
-  if (typeof reply !== 'object') throw new ExplainedError();
-  if (!flagOf(reply?.success)) return null;
-
-  const beside = readSession(reply);
-  const session = reply.data ? readSession(reply.data) : beside;
-  const token = session.token || beside.token || session.tokens?.token;
-  if (!token) throw new ExplainedError();
-  const user = session.user ?? beside.user;
-  return {
-    ...session,
-    token,
-    refresh_token: session.refresh_token || beside.refresh_token || session.tokens?.refresh_token,
-    // The stored one stays: its id tells whose drafts these are.
-    user: user?.id ? user : undefined,
-    user_type: session.user_type || user?.default_role,
-  };
+  // An answer that broke off.
+  if (!reply || typeof reply !== 'object') throw new Unreadable();
+  const session = readSession(reply);
+  return flagOf(reply.success) && session.token ? session : null;
 }
 
 async function endSession() {
   markSessionEnded();
+  // Tells other windows that the school has ended it. Whoever signs out takes the token away.
+  await store.setItem(STORAGE_KEYS.AUTH_TOKEN, '').catch(() => undefined);
   const keys = [
     STORAGE_KEYS.AUTH_TOKEN,
     STORAGE_KEYS.REFRESH_TOKEN,
@@ -69,8 +75,8 @@ async function endSession() {
   await store.multiRemove(keys).catch(() => undefined);
   // What began meanwhile belongs to the old session too.
   markSessionEnded();
-  emitTokenExpired();
   emitLogout();
+  emitTokenExpired();
 }
 
 /** The role that the user works in goes on while the account has it. */
@@ -110,8 +116,9 @@ async function renewSession(refusal: AxiosError, isSameSession: () => boolean) {
 }
 
 async function beginRenewal(refusal: AxiosError, isSameSession: () => boolean) {
-  await otherWindows.takeTurns(() => renewSession(refusal, isSameSession));
-  if (!(await getAuthToken())) markSessionEnded();
+  await otherWindows.takeTurns('renewal', () => renewSession(refusal, isSameSession));
+  // Another window has signed out. After a sign-out here, somebody may be signing in already.
+  if (isSameSession() && !(await getAuthToken())) markSessionEnded();
   if (!isSameSession()) throw refusal;
 }
 

@@ -71,6 +71,7 @@ export const STORAGE_KEYS = {
   AUTH_TOKEN: '@tavenor_auth_token',
   TEMP_AUTH_TOKEN: '@tavenor_temp_auth_token',
   REFRESH_TOKEN: '@tavenor_refresh_token',
+  FAILED_RENEWALS: '@tavenor_failed_renewals',
   USER_DATA: '@tavenor_user_data',
   ACTIVE_ROLE: '@tavenor_active_role',
   API_BASE_URL: '@tavenor_api_base_url',

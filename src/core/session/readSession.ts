@@ -56,15 +56,48 @@ export const readOwnProfile = record({
   roles: texts,
 });
 
-export const readSession: Reader<UserSession> = amended({
-  token: textOf,
-  refresh_token: textOf,
-  tokens: optional(amended({ token: textOf, refresh_token: textOf })),
+const TOKEN_FIELDS = { token: textOf, access_token: textOf, refresh_token: textOf };
+
+const readSessionFields = amended({
+  ...TOKEN_FIELDS,
+  tokens: optional(amended(TOKEN_FIELDS)),
   user: optional(readUser),
   user_type: textOf,
-  school_config: optional(amended({ ...SCHOOL_FIELDS, api_endpoints: readEndpoints })),
+  school_config: optional(
+    amended({ ...SCHOOL_FIELDS, school_id: idOf, school_name: textOf, api_endpoints: readEndpoints }),
+  ),
   api_endpoints: readEndpoints,
   contexts: readContexts,
   default_context_id: idOf,
   active_context: optional(readContext),
+  requires_password_change: flagOf,
 });
+
+/** All fields of a reply. What stands in `data` counts before what stands beside it, where it says something. */
+function fieldsOf(reply: unknown): object {
+  const { data, ...beside } = amended({ data: optional(amended({})) })(reply);
+  const filled = Object.entries(data ?? {}).filter(([, value]) => value !== null && value !== '');
+  return { ...beside, ...Object.fromEntries(filled) };
+}
+
+/**
+ * The session that a sign-in, a renewal or a switch of memberships has answered with. Servers differ in where they put the
+ * tokens, and in how they name them and the school's fields.
+ */
+export function readSession(reply: unknown): UserSession {
+  const { access_token: accessToken, tokens, ...session } = readSessionFields(fieldsOf(reply));
+  const { contexts, user, school_config: school } = session;
+  const firstContext = contexts?.[0];
+  return {
+    ...session,
+    token: session.token || tokens?.token || tokens?.access_token || accessToken,
+    refresh_token: session.refresh_token || tokens?.refresh_token,
+    user_type: session.user_type || user?.default_role || user?.roles?.[0] || firstContext?.role,
+    school_config: school && {
+      ...school,
+      id: school.id || school.school_id,
+      name: school.name || school.school_name,
+      code: school.code || firstContext?.school?.code,
+    },
+  };
+}

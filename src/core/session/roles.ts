@@ -1,4 +1,5 @@
 import { listOf } from '../reading/listOf';
+import { textOf } from '../reading/readers';
 import type { AppRole, UserSession } from './types';
 
 export const STAFF_PORTAL_API_ROLES = ['staff', 'hr', 'marketing', 'admin_staff', 'finance'];
@@ -13,16 +14,22 @@ export const ROLE_NAMES: Record<AppRole, string> = {
 /** Where an account has several roles, the first of these opens. */
 export const ROLE_PRIORITY: AppRole[] = ['admin', 'teacher', 'staff', 'guardian'];
 
-export const isStaffPortalApiRole = (apiRole?: string | null) => !!apiRole && STAFF_PORTAL_API_ROLES.includes(apiRole);
-export const isTeacherPortalApiRole = (apiRole?: string | null) =>
-  apiRole === 'teacher' || apiRole === 'assistant_teacher';
+const ROLES_BY_API_ROLE = new Map<string, AppRole>([
+  ['admin', 'admin'],
+  ['teacher', 'teacher'],
+  ['assistant_teacher', 'teacher'],
+  ...STAFF_PORTAL_API_ROLES.map((apiRole) => [apiRole, 'staff'] as const),
+  ['guardian', 'guardian'],
+  ['parent', 'guardian'],
+  ['guest', 'guardian'],
+]);
 
-export function normalizeAppSessionRole(apiRole?: string | null): AppRole | undefined {
-  if (apiRole === 'parent' || apiRole === 'guest' || apiRole === 'guardian') return 'guardian';
-  if (isTeacherPortalApiRole(apiRole)) return 'teacher';
-  if (isStaffPortalApiRole(apiRole)) return 'staff';
-  return apiRole === 'admin' ? 'admin' : undefined;
-}
+/** Some servers write "Teacher". */
+export const normalizeAppSessionRole = (apiRole?: string | null): AppRole | undefined =>
+  ROLES_BY_API_ROLE.get(textOf(apiRole).toLowerCase());
+
+export const isStaffPortalApiRole = (apiRole?: string | null) => normalizeAppSessionRole(apiRole) === 'staff';
+export const isTeacherPortalApiRole = (apiRole?: string | null) => normalizeAppSessionRole(apiRole) === 'teacher';
 
 /** The roles that a session's memberships and user record speak of. */
 export function collectRolesFromLoginData({ contexts, user, user_type: userType }: UserSession): Set<AppRole> {

@@ -75,7 +75,6 @@ export type AccountProfile = {
 export type UserSession = {
   token?: string;
   refresh_token?: string;
-  tokens?: { token?: string; refresh_token?: string };
   user?: SessionUser;
   user_type?: string;
   school_config?: SchoolConfig;
@@ -85,4 +84,6 @@ export type UserSession = {
   /** What a context switch made active. */
   active_context?: MembershipContext;
   health_check?: Record<string, unknown>;
+  /** Said by a sign-in: its token is only good for setting a new password. */
+  requires_password_change?: boolean;
 };

@@ -80,10 +80,11 @@ function contextValues(session: UserSession, previous: Stored): Values {
 }
 
 function userOf(session: UserSession, previous: Stored) {
-  if (session.user) return session.user;
-  // A reply that names no user speaks of the same one, perhaps in another role.
+  if (session.user?.id) return session.user;
+  // A reply that names no user speaks of the same one, perhaps in another role. Their id tells whose drafts these are.
   const previousKey = userKeyOf(normalizeAppSessionRole(previous[STORAGE_KEYS.ACTIVE_ROLE]));
-  return previous[previousKey] ?? previous[STORAGE_KEYS.USER_DATA] ?? previous[PLAIN_KEYS.USER_DATA];
+  const previousUser = previous[previousKey] ?? previous[STORAGE_KEYS.USER_DATA] ?? previous[PLAIN_KEYS.USER_DATA];
+  return previousUser ?? session.user;
 }
 
 const toEntries = (values: Values) =>
@@ -106,7 +107,7 @@ export async function writeSession(session: UserSession, role: AppRole, isSameSe
   const chosen = parseStored<SelectedStudent>(previous[STORAGE_KEYS.SELECTED_STUDENT]);
   const keepsChoice = children.some((child) => isSameId(child.id, chosen?.id));
 
-  const removed: string[] = [...foreignKeysOf(role), ...(hasSession ? [] : LEFTOVERS)];
+  const removed: string[] = [STORAGE_KEYS.FAILED_RENEWALS, ...foreignKeysOf(role), ...(hasSession ? [] : LEFTOVERS)];
   const entries = toEntries({
     ...schoolValues(session),
     ...contextValues(session, previous),
@@ -114,7 +115,7 @@ export async function writeSession(session: UserSession, role: AppRole, isSameSe
     [userKeyOf(role)]: userOf(session, previous),
     [STORAGE_KEYS.SELECTED_STUDENT]: keepsChoice ? undefined : children.find((child) => child.is_primary === 1),
     [STORAGE_KEYS.AUTH_TOKEN]: session.token,
-    [STORAGE_KEYS.REFRESH_TOKEN]: session.refresh_token || session.tokens?.refresh_token,
+    [STORAGE_KEYS.REFRESH_TOKEN]: session.refresh_token,
     [PLAIN_KEYS.ACCESS_TOKEN]: role === 'guardian' ? session.token : undefined,
   });
 

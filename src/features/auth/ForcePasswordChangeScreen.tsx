@@ -35,6 +35,7 @@ export function ForcePasswordChangeScreen({ currentPassword = '', onPasswordChan
             isValid={form.passwords[name].length >= MIN_PASSWORD_LENGTH}
             autoComplete={autoComplete}
             readOnly={form.isLoading}
+            onSubmitEditing={name === 'confirmPassword' ? form.submit : undefined}
           />
         ))}
         <AuthButton

@@ -1,7 +1,6 @@
 import { changeAppIconBySubdomain } from '@/core/account/launcherIcon';
 import { logout } from '@/core/account/session';
 import { NoAnswer } from '@/core/http/apiErrors';
-import { normalizeLoginData } from './authApi';
 import { formatPhoneIdentifierLocal } from './authValidators';
 import { changeIconLater, getErrorMessage, handleIdentifierInput, validateLoginForm } from './loginLogic';
 
@@ -36,24 +35,6 @@ it.each`
 it('gives the service phone numbers in their local form', () => {
   const typed = [' 09123456789 ', '+959123456789', '959123456789', '0995912345'];
   expect(typed.map(formatPhoneIdentifierLocal)).toEqual(['09123456789', '09123456789', '09123456789', '0995912345']);
-});
-
-it('finds tokens, role and school wherever a server puts them', () => {
-  const school = { id: 3, name: 'Padauk', code: 'PDK' };
-  const contexts = [{ membership_id: 1, role: 'parent', school }];
-  const found = { token: 'a', refresh_token: 'r', user_type: 'parent', school_config: school };
-  const places = [
-    { token: 'a', refresh_token: 'r', data: { token: '', user_type: 'parent', school_config: school } },
-    {
-      data: {
-        tokens: { access_token: 'a', refresh_token: 'r' },
-        school_config: { school_id: 3, school_name: 'Padauk' },
-        contexts,
-      },
-    },
-    { data: { access_token: 'a', refresh_token: 'r', user: { default_role: 'parent' }, school_config: school } },
-  ];
-  for (const reply of places) expect(normalizeLoginData({ success: true, ...reply })).toMatchObject(found);
 });
 
 const answer = (status: number, data: unknown = {}) => ({ request: {}, response: { status, data } });

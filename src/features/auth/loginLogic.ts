@@ -6,7 +6,7 @@ import type { AppRole, UserSession } from '@/core/session/types';
 import { getFCMToken } from '@/notifications/pushService';
 import { runAfterInteractions } from '@/platform/interactions';
 import { store } from '@/platform/store';
-import { authApi, failedReplyOf, type LoginSession } from './authApi';
+import { authApi, failedReplyOf } from './authApi';
 import { detectInputType, isValidEmail, isValidPhone, MIN_PASSWORD_LENGTH } from './authValidators';
 
 // Messages are keys of the texts or a server's own words, which the screen's `t` leaves as they are. So a message on the
@@ -48,7 +48,7 @@ export function getErrorMessage(error: unknown): string {
   return message || (status === 401 ? 'auth.login.invalidCredentials' : 'auth.login.unknownError');
 }
 
-type LoginResult = { success: true; data: LoginSession } | { success: false; error: string };
+type LoginResult = { success: true; data: UserSession } | { success: false; error: string };
 
 type LoginAttempt = { identifier: string; password: string; rememberMe?: boolean };
 

@@ -74,13 +74,28 @@ it('finishes when the signed-in app has already taken its place', async () => {
   await waitFor(() => expect(logins()).toBe(1));
 });
 
-it('does not mix with an account that another window has opened meanwhile', async () => {
+it('leaves the account alone that another window has opened before the answer comes', async () => {
+  const answer = school.hold('POST /auth/login');
   await open();
+  signIn('guardian@sample.school');
+  await waitFor(() => expect(sentSignIns()).toHaveLength(1));
   await saveUserSession(school.signIn('teacher@sample.school'), 'teacher');
-  school.answer('POST /auth/login', { ...school.signIn('both@sample.school'), refresh_token: undefined });
-  signIn('both@sample.school');
-  await waitFor(() => expect(logins()).toBe(1));
-  expect(await store.getItem(STORAGE_KEYS.REFRESH_TOKEN)).toBeNull();
+  answer();
+  await screen.findByRole('button', { name: 'LOGIN', busy: false });
+  expect([await getActiveRole(), logins()]).toEqual(['teacher', 0]);
+});
+
+it('says so after half a minute on a line that hangs, and does not sign in after all', async () => {
+  jest.useFakeTimers();
+  const answer = school.hold('POST /auth/login');
+  await open();
+  signIn('guardian@sample.school');
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(screen.getByText(secondaryTranslations.t('auth.login.networkError'))).toBeVisible();
+  answer();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  jest.useRealTimers();
+  expect([sentSignIns().length, logins()]).toEqual([1, 0]);
 });
 
 it('says so when the school refuses the session that it has just opened', async () => {
@@ -149,7 +164,7 @@ describe('when the password has to be changed first', () => {
     school.reply('POST /auth/change-password', 422, { success: false, message: 'Wrong password' }, 1);
     fill('a-new-password');
     expect(await screen.findByText('Wrong password')).toBeVisible();
-    press('CHANGE PASSWORD');
+    fireEvent(screen.getByLabelText('Confirm New Password'), 'submitEditing');
     await waitFor(() => expect(alerts()).toHaveLength(1));
     const changes = school.requestsTo('POST /auth/change-password');
     expect(changes.map(({ server, headers }) => [server, headers.authorization])).toEqual([

@@ -3,8 +3,8 @@ import { coalesceSessionRole, isAuthenticated, logout, saveUserSession } from '@
 import { useSending } from '@/core/http/useSending';
 import { emitLogin } from '@/core/session/authEvents';
 import { resolveSessionRoleFromLoginData } from '@/core/session/roles';
-import type { AppRole } from '@/core/session/types';
-import type { LoginSession } from './authApi';
+import type { AppRole, UserSession } from '@/core/session/types';
+import { otherWindows } from '@/platform/otherWindows';
 import {
   changeIconLater,
   handleIdentifierInput,
@@ -29,10 +29,11 @@ export type LoginScreenProps = {
 /** An automatic sign-in leaves the remembered identifier as it is and so has no `rememberMe`. */
 type Credentials = { identifier: string; password: string; rememberMe?: boolean };
 
-/** The signed-in app can take the screen's place as soon as the token is stored; this goes on to its end all the same. */
-async function openSession(session: LoginSession, { identifier, rememberMe }: Credentials): Promise<AppRole> {
-  // Another window may have signed somebody in meanwhile; the two accounts must not mix.
-  if (await isAuthenticated()) await logout();
+/**
+ * Gives the role in which the app opens. The signed-in app can take the screen's place as soon as the token is stored; this
+ * goes on to its end all the same.
+ */
+async function openSession(session: UserSession, { identifier, rememberMe }: Credentials): Promise<AppRole> {
   const role = await coalesceSessionRole(resolveSessionRoleFromLoginData(session), session);
   if (session.requires_password_change) {
     await saveTokenForPasswordChange(session, role);
@@ -51,6 +52,12 @@ async function openSession(session: LoginSession, { identifier, rememberMe }: Cr
   changeIconLater(session);
   return role;
 }
+
+/** Nobody was signed in when this began, so a session that is found now is a newer one, of another window. It stays. */
+const openFirstSession = (session: UserSession, credentials: Credentials) =>
+  otherWindows.takeTurns('sign-in', async () =>
+    (await isAuthenticated()) ? undefined : openSession(session, credentials),
+  );
 
 export function useLoginScreen({
   initialEmail = '',
@@ -81,8 +88,8 @@ export function useLoginScreen({
       const result = await performLogin(credentials);
       if (!result.success) return setError(result.error);
       try {
-        const role = await openSession(result.data, credentials);
-        onLoginSuccess(role, result.data.requires_password_change, credentials.password);
+        const role = await openFirstSession(result.data, credentials);
+        if (role) onLoginSuccess(role, !!result.data.requires_password_change, credentials.password);
       } catch {
         setError('auth.login.unknownError');
       }

@@ -87,6 +87,7 @@ export function ChangePasswordModal({ visible, onClose, onSuccess }: ChangePassw
             error={form.fieldErrors[name] && t(form.fieldErrors[name])}
             autoComplete={autoComplete}
             readOnly={form.isLoading}
+            onSubmitEditing={name === 'confirmation' ? form.submit : undefined}
           />
         ))}
         <View style={styles.requirements}>

@@ -1,3 +1,4 @@
+import { noteLeftRole } from '@/core/http/activateContext';
 import { ExplainedError } from '@/core/http/apiErrors';
 import { emitRoleSwitched } from '@/core/session/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/session/config';
@@ -6,15 +7,12 @@ import { clearTeacherPortalCache } from '@/core/session/responseCache';
 import { store } from '@/platform/store';
 import { accountAPI } from '../accountAPI';
 
-const isRecord = (value: unknown) => !!value && typeof value === 'object' && !Array.isArray(value);
-
 /** Goes on as a teacher, with the session that the server gives for it. False when the user has signed out meanwhile. */
 export async function switchToTeacher(): Promise<boolean> {
   const isSameSession = rememberSession();
-  const { data } = await accountAPI.switchRole('teacher');
-  const { token, user } = (data ?? {}) as { token?: unknown; user?: unknown };
+  const { token, user } = await accountAPI.switchRole('teacher');
   // Half a session would lock the user out.
-  if (!token || typeof token !== 'string' || !isRecord(user)) throw new ExplainedError();
+  if (!token || !user?.id) throw new ExplainedError();
 
   // Name, photo and school may be others there.
   await clearTeacherPortalCache();
@@ -27,6 +25,7 @@ export async function switchToTeacher(): Promise<boolean> {
     [PLAIN_KEYS.ACCESS_TOKEN, token],
     [PLAIN_KEYS.USER_DATA, userText],
   ]);
+  noteLeftRole('guardian');
   emitRoleSwitched();
   return true;
 }

@@ -3,6 +3,7 @@ import { useCallback, useRef } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { toStudentOption } from '@/components/studentOption';
 import { useStudentContext } from '@/core/account/StudentContext';
+import { NoAnswer } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { isSameId } from '@/core/session/ids';
@@ -64,7 +65,8 @@ export function useSettingsScreen() {
       try {
         if (await switchToTeacher()) showAlert(t('common.success'), t('settings.switchRoleSuccess'));
       } catch (error) {
-        showFailure(error, 'settings.switchRoleError');
+        // Where no answer came, the role is still the old one, and there is nothing to confirm.
+        showFailure(error instanceof NoAnswer ? undefined : error, 'settings.switchRoleError');
       }
     });
 
