@@ -16,13 +16,6 @@ export type ExamsParams = {
         examId?: RecordId;
         classId?: RecordId;
         subjectId?: RecordId;
-        /** The subject's name. */
-        subject?: string;
-        /** The teacher has more than this one in the exam. */
-        hasOtherSubjects?: boolean;
-        examTitle?: string;
-        className?: string;
-        maxMarks?: number;
         /** The teacher came from the exam's sheet, and goes back to it when the marks are sent. */
         returnToModal?: boolean;
       }

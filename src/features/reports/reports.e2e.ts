@@ -34,6 +34,8 @@ test('marks that one window sends stand in the other one, too', async ({ page, a
     await window.getByRole('button', { name: /^2nd Term/ }).click();
   }
   await page.getByRole('textbox').first().fill('61');
+  await page.getByRole('textbox').first().press('Enter');
+  await expect(page.getByRole('textbox').nth(1)).toBeFocused();
   await expect(other.getByRole('textbox').first()).toHaveValue('61');
   await page.getByRole('button', { name: 'Send to Admin' }).click();
   await page.getByRole('button', { name: 'Send', exact: true }).click();

@@ -10,7 +10,9 @@ const STUDENTS = 'GET /teacher/exams/7/students';
 const GRADES = 'POST /teacher/exams/7/grades';
 const COMPLETE = 'POST /teacher/exams/7/complete';
 
-const params = { examId: 7, classId: 3, subjectId: 1, maxMarks: '100.00', returnToModal: true };
+const params = { examId: 7, classId: 3, subjectId: 1, returnToModal: true };
+const art = { id: 1, name: 'Art', marks: '100.00', is_your_subject: true };
+const answerSubjects = (...subjects: object[]) => school.answer('GET /teacher/exams/7', { subjects, class: { id: 3 } });
 const students = [
   { id: 1, name: 'Thiri', current_score: null },
   { id: 2, name: 'Zaw', current_score: '72.50', current_remark: 'Neat', graded_by: 'admin' },
@@ -43,15 +45,18 @@ const submit = async (button = 'Save') => {
   await act(async () => pressInAlert(button));
 };
 
-beforeEach(() => answer());
+beforeEach(() => {
+  school.answer('GET /teacher/exams', { exams: [{ id: 7, class_id: 3, title: 'Mid-term', class: 'Grade 5 B' }] });
+  answerSubjects({ ...art, id: 2, name: 'Music', is_your_subject: false }, art);
+  answer();
+});
 
 it('sends the marks of the class, and leads back to its exam', async () => {
-  await open({ className: 'Grade 5 B', examTitle: 'Mid-term' });
-  expect(screen.getByText('Grade 5 B - Mid-term')).toBeVisible();
+  await open();
   expect(marks()).toEqual(['', '73', '64', '']);
-  type('Thiri', '12');
-  type('Thiri', '120');
-  expect(field('Thiri').props.value).toBe('12');
+  type('Thiri', '100');
+  type('Thiri', '101');
+  expect(field('Thiri').props.value).toBe('100');
   type('Thiri', '8.5');
   type('Nilar', '99');
   // Changes nothing, and so costs no decimals.
@@ -89,6 +94,7 @@ it('brings back what was typed and not sent, for this sheet and this teacher onl
   type('Hla', '40');
   await leave();
 
+  answerSubjects(art, { ...art, id: 2 });
   await open({ subjectId: 2 });
   expect(marks()).toEqual(['', '73', '64', '']);
   await leave();
@@ -193,7 +199,7 @@ it('shows what the school makes of marks that arrive after the teacher has left'
 
 it('lets nobody correct marks that an earlier visit is about to send, and names their class', async () => {
   school.reply(GRADES, 200, { success: true });
-  await open({ className: 'Grade 5 B', subject: 'Art' });
+  await open();
   type('Thiri', '70');
   const answerLate = school.hold(STUDENTS);
   await submit();
@@ -248,8 +254,7 @@ it('undoes nothing that the office has corrected since the sheet was opened', as
 it('gives each subject its own marks, and once, though the answer is lost', async () => {
   const grades = 'POST /teacher/exams/3/grades';
   const openSubject = async (subjectId: number, subject: string) => {
-    const sheet = { examId: 3, classId: 13, subjectId, subject, hasOtherSubjects: true };
-    await renderScreen(GradeEntryScreen, sheet, { as: 'teacher' });
+    await renderScreen(GradeEntryScreen, { examId: 3, classId: 13, subjectId }, { as: 'teacher' });
     expect(await screen.findByText(`${subject} • Max marks: 100`)).toBeVisible();
     return (await screen.findAllByLabelText(/: Marks$/))[0] as ReturnType<typeof field>;
   };
@@ -283,6 +288,19 @@ it.each([
   await renderScreen(GradeEntryScreen, { ...params, ...more }, { as: 'teacher' });
   expect(await screen.findByText(text)).toBeVisible();
   expect(school.requests.filter(({ path }) => path.includes('/students'))).toEqual([]);
+});
+
+it('says itself whose marks are entered, whatever the route says', async () => {
+  answerSubjects({ ...art, marks: 50 });
+  await open({ examTitle: 'Final', className: 'Grade 9 A', subject: 'English', maxMarks: '1000' });
+  expect(screen.getByText('Grade 5 B - Mid-term')).toBeVisible();
+  expect(screen.getByText('Art • Max marks: 50')).toBeVisible();
+  type('Thiri', '51');
+  expect(field('Thiri').props.value).toBe('');
+  await leave();
+  // That of a colleague.
+  await renderScreen(GradeEntryScreen, { ...params, subjectId: 2 }, { as: 'teacher' });
+  expect(await screen.findByText('Missing exam or class information')).toBeVisible();
 });
 
 it('has nothing to send without marks', async () => {

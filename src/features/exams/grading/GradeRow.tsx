@@ -2,6 +2,7 @@ import BookOpen from 'lucide-react-native/icons/book-open';
 import { memo, useState } from 'react';
 import { Pressable, TextInput, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { type FieldRow, rowFieldProps } from '@/components/useFieldRows';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, styleFactory, TeacherColors, useTheme } from '@/theme';
@@ -23,26 +24,16 @@ export function GradeHeading() {
   );
 }
 
-type GradeRowActions = {
-  onMarksChange: (student: GradeEntryStudent, text: string) => void;
-  onRemarkPress: (id: RecordId) => void;
-  /** The key that leads to the next row. */
-  onNext: (place: number) => void;
-  /** Gives out the row's field, and null when it goes. */
-  onField: (place: number, field: TextInput | null) => void;
-};
-
 type GradeRowProps = GradeEntryRow &
-  GradeRowActions & {
-    /** In the list, from 0 on. */
-    place: number;
-    isLast: boolean;
+  FieldRow & {
     maxMarks: number;
+    onMarksChange: (student: GradeEntryStudent, text: string) => void;
+    onRemarkPress: (id: RecordId) => void;
   };
 
 /** Draws itself anew only when one of its own values changes: a class has up to eighty rows. */
 export const GradeRow = memo(function GradeRow(props: GradeRowProps) {
-  const { student, marks, grade, remark, typed, gradedBy, isLocked, place, isLast, maxMarks } = props;
+  const { student, marks, grade, remark, typed, gradedBy, isLocked, place, maxMarks } = props;
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
@@ -73,7 +64,7 @@ export const GradeRow = memo(function GradeRow(props: GradeRowProps) {
       </View>
       <View style={styles.marks}>
         <TextInput
-          ref={(field) => props.onField(place, field)}
+          {...(!isLocked && rowFieldProps(props))}
           aria-label={`${who}: Marks`}
           value={marks}
           onChangeText={(text) => props.onMarksChange(student, text)}
@@ -82,10 +73,6 @@ export const GradeRow = memo(function GradeRow(props: GradeRowProps) {
           maxLength={3}
           placeholder={`0-${maxMarks}`}
           placeholderTextColor={colors.inputPlaceholder}
-          returnKeyType={isLast ? 'done' : 'next'}
-          // The keyboard stays for the next row.
-          submitBehavior={isLast ? 'blurAndSubmit' : 'submit'}
-          onSubmitEditing={() => props.onNext(place)}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           style={[styles.field, isFocused && styles.focusedField, isLocked && styles.lockedField]}

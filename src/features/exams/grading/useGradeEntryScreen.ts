@@ -15,7 +15,7 @@ import { showAlert } from '@/platform/alert';
 import type { AlertButton } from '@/platform/alertTypes';
 import { examService } from '../examService';
 import type { GradeEntryStudent } from '../examTypes';
-import type { ExamsParams } from '../routes';
+import type { ExamPaper } from './examPaper';
 import {
   expectSent,
   findCorrected,
@@ -23,7 +23,6 @@ import {
   holdsGrades,
   leftToSend,
   noteArrived,
-  readMaxMarks,
   summarizeGrades,
   type TypedGrades,
   toGradeRow,
@@ -32,7 +31,7 @@ import {
   withoutArrived,
   withoutEmptyMarks,
 } from './gradeRules';
-import { useTypedGrades } from './useTypedGrades';
+import { typedGradesKey, useTypedGrades } from './useTypedGrades';
 
 const isMarked = ({ score }: GradeEntryRow) => score !== undefined;
 const isMissing = (row: GradeEntryRow) => !row.isLocked && !isMarked(row);
@@ -46,13 +45,13 @@ const sayOf = (students: GradeEntryStudent[], text: string) =>
   students.length > 0 ? `${text}\n${students.map(({ name }) => name).join(', ')}` : '';
 const studentsOf = (rows: GradeEntryRow[]) => rows.map(({ student }) => student);
 
-/** Entering the marks of one class in one subject. */
-export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsParams['GradeEntry']>) {
-  const { examId = '', classId = '', subjectId = '', className, subject, hasOtherSubjects, returnToModal } = params;
+/** Entering the marks of one class in one subject. Whoever came from the exam's sheet goes back to it when they are sent. */
+export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
+  const { examId, classId, subjectId, className, subject, maxMarks } = paper;
   const { t } = useAppTranslation();
   const navigation = useNavigation();
-  const maxMarks = readMaxMarks(params.maxMarks);
-  const sheet = { examId, classId, subjectId: hasOtherSubjects ? subjectId : undefined };
+  const sheetKey = `${typedGradesKey(examId, classId)}/${subjectId}`;
+  const sheet = { examId, classId, subjectId: paper.hasOtherSubjects ? subjectId : undefined };
   const { isLoading: isSaving, send } = useSending(sheetKey);
   const [grades, changeGrades] = useTypedGrades(examId, classId, subjectId);
 
@@ -65,7 +64,7 @@ export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsP
     changeGrades(withoutEmptyMarks);
     return getStudents();
   };
-  const load = useKeyedLoad(examId && classId ? 'students' : null, getAnew, {
+  const load = useKeyedLoad('students', getAnew, {
     givesOnlyNewest: true,
     getsOld: false,
   });
@@ -129,7 +128,7 @@ export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsP
   const leave = () => {
     // By then another screen may have come on top, or this one may have been left.
     if (!navigation.isFocused()) return;
-    if (returnToModal) navigation.dispatch(StackActions.popTo('ExamsTests', { examId, classId }));
+    if (returnsToExam) navigation.dispatch(StackActions.popTo('ExamsTests', { examId, classId }));
     else navigation.goBack();
   };
 
@@ -188,8 +187,8 @@ export function useGradeEntryScreen(sheetKey: string, params: NonNullable<ExamsP
   };
 
   return {
+    sheetKey,
     load,
-    maxMarks,
     rows,
     figures: summarizeGrades(rows, maxMarks),
     changeMarks,

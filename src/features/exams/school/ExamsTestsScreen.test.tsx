@@ -83,9 +83,7 @@ it('shows only the subjects of the exam that is open, and leads to their marks',
   expect(screen.queryByText('Late')).toBeNull();
 
   press('Enter Grades: Mathematics');
-  const subject = { subjectId: 5, subject: 'Mathematics', hasOtherSubjects: true };
-  const exam2 = { examTitle: 'Exam 2', className: 'Grade 5 B', maxMarks: 50, returnToModal: true };
-  const route = `Route GradeEntry ${JSON.stringify({ examId: 2, classId: 30, ...subject, ...exam2 })}`;
+  const route = 'Route GradeEntry {"examId":2,"classId":30,"subjectId":5,"returnToModal":true}';
   expect(await screen.findByText(route)).toBeVisible();
 });
 

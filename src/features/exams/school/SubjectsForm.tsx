@@ -28,20 +28,10 @@ export function SubjectsForm({ portal, exam, onClose, leaveFor }: ExamFormProps)
   const subjects = load.data?.subjects ?? [];
   const [typed] = useDraft<Record<string, TypedGrades>>(typedGradesKey(exam.id, exam.class_id), {});
 
-  const enterGrades = (subject: ExamSubject) =>
-    leaveFor(() =>
-      navigation.navigate('GradeEntry', {
-        examId: exam.id,
-        classId: load.data?.class.id || exam.class_id,
-        subjectId: subject.id,
-        subject: subject.name,
-        hasOtherSubjects: subjects.filter((one) => one.is_your_subject).length > 1,
-        examTitle: exam.title,
-        className: exam.class,
-        maxMarks: subject.marks,
-        returnToModal: true,
-      }),
-    );
+  const enterGrades = ({ id: subjectId }: ExamSubject) => {
+    const classId = load.data?.class.id || exam.class_id;
+    leaveFor(() => navigation.navigate('GradeEntry', { examId: exam.id, classId, subjectId, returnToModal: true }));
+  };
   const isCompleted = exam.status === 'completed';
   const renderSubject = ({ item }: { item: ExamSubject }) => (
     <SubjectCard

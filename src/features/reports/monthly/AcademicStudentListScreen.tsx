@@ -4,7 +4,6 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { useSheetClearance } from '@/components/BottomSheet';
-import { isPicture } from '@/components/fullUrl';
 import { LoadedList } from '@/components/LoadedList';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
@@ -17,6 +16,7 @@ import type { ReportsParams } from '../routes';
 import { solidAccent } from '../shared/accents';
 import { ReportScreen } from '../shared/ReportScreen';
 import { AcademicStudentCard } from './AcademicStudentCard';
+import { toReportedStudent } from './reportedStudent';
 
 /** The students of a class or a subject: each leads to the month's report. */
 export function AcademicStudentListScreen({ route }: ScreenProps<ReportsParams, 'AcademicStudentList'>) {
@@ -36,12 +36,10 @@ export function AcademicStudentListScreen({ route }: ScreenProps<ReportsParams, 
   });
 
   const openReport = useCallback(
-    ({ id, name, roll_no, gender, avatar }: AcademicReportStudent) => {
-      const student = { studentId: id, studentName: name, rollNo: roll_no, gender, accentColor: color };
-      if (!isClass)
-        return navigation.navigate('AcademicSubjectLessonReport', { ...student, subjectId: sourceId, subjectName });
-      const avatarUrl = isPicture(avatar) ? avatar : undefined;
-      navigation.navigate('AcademicStudentReport', { ...student, avatarUrl, classId: sourceId });
+    (student: AcademicReportStudent) => {
+      const params = { studentId: student.id, ...toReportedStudent(student), accentColor: color };
+      if (isClass) navigation.navigate('AcademicStudentReport', { ...params, classId: sourceId });
+      else navigation.navigate('AcademicSubjectLessonReport', { ...params, subjectId: sourceId, subjectName });
     },
     [navigation, isClass, sourceId, subjectName, color],
   );

@@ -23,6 +23,7 @@ import {
 } from './disciplineRules';
 import { type MonthlyFormProps, MonthlyReportPage } from './MonthlyReportPage';
 import type { MonthlyReport } from './monthlyDrafts';
+import { findReportedStudent } from './reportedStudent';
 
 const disciplineReport = (
   studentId: RecordId,
@@ -30,6 +31,7 @@ const disciplineReport = (
 ): MonthlyReport<Discipline[], DisciplineDraft, DisciplineSubmission> => ({
   draftsKey: `academicStudentReport:pendingDrafts:${studentId}:${classId}`,
   readDraft: readDisciplineDraft,
+  getStudent: async () => findReportedStudent(await academicReportService.getClassStudents(classId), studentId),
   getCatalogue: academicReportService.getDisciplines,
   async getHistory(month) {
     const submissions = await academicReportService.getStudentDisciplineHistory(studentId, month, classId);

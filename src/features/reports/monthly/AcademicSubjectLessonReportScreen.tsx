@@ -12,6 +12,7 @@ import { LessonForm, type LessonPlan } from './LessonForm';
 import { findTaught, type LessonDraft, readLessonDraft } from './lessonRules';
 import { MonthlyReportPage } from './MonthlyReportPage';
 import type { MonthlyReport } from './monthlyDrafts';
+import { findReportedStudent } from './reportedStudent';
 import { TaughtLessons } from './TaughtLessons';
 
 const toEntry = (draft: LessonDraft): LessonProgress => ({
@@ -27,6 +28,7 @@ const lessonReport = (
 ): MonthlyReport<LessonPlan, LessonDraft, LessonProgress> => ({
   draftsKey: `academicSubjectLessonReport:pendingDrafts:${studentId}:${subjectId}`,
   readDraft: readLessonDraft,
+  getStudent: async () => findReportedStudent(await academicReportService.getSubjectStudents(subjectId), studentId),
   async getCatalogue() {
     const { lessons, total_lessons } = await academicReportService.getSubjectLessons(subjectId);
     return { lessons, total: total_lessons || lessons.length };

@@ -46,10 +46,10 @@ export function MonthlyReportPage<Catalogue, Draft, Entry extends { submit_date:
   const { color, report, addLabel, formTitle, renderDraft, renderEntry, renderForm, ...page } = props;
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
-  const { month, catalogue, draft, sheet, isSending, ...monthly } = useMonthlyReport(
+  const { student, month, catalogue, draft, sheet, isSending, ...monthly } = useMonthlyReport(
     report,
     areKnown(props.ids),
-    props.student.studentName,
+    props.student,
   );
 
   const draftContent = draft && renderDraft(draft, catalogue.data, month);
@@ -85,6 +85,7 @@ export function MonthlyReportPage<Catalogue, Draft, Entry extends { submit_date:
   return (
     <MonthPage
       {...page}
+      student={student}
       color={color}
       month={month}
       onMonthChange={monthly.setMonth}

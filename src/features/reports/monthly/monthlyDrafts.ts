@@ -3,12 +3,15 @@ import { look } from '@/core/http/look';
 import type { Reader } from '@/core/reading/readers';
 import { ownedStore } from '@/core/session/ownedStore';
 import type { ApiResponse } from '@/core/session/types';
+import type { ReportedStudent } from '../shared/MonthPage';
 
 /** In what the reports differ that teachers write each month: about the discipline, and about the lessons of a subject. */
 export type MonthlyReport<Catalogue, Draft, Entry> = {
   /** Where the drafts lie on the phone. */
   draftsKey: string;
   readDraft: Reader<Draft>;
+  /** Whom it is about. Nothing where the school's list lacks the student. */
+  getStudent: () => Promise<ReportedStudent | null>;
   /** What there is to report on. */
   getCatalogue: () => Promise<Catalogue>;
   /** What the school was sent in a month, newest first. */

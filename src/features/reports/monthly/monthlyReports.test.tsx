@@ -4,6 +4,7 @@ import { alerts } from '@tests/alerts';
 import { setToday } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
 import type { ComponentProps } from 'react';
+import { ownedStore } from '@/core/session/ownedStore';
 import { store } from '@/platform/store';
 import { AcademicStudentReportScreen } from './AcademicStudentReportScreen';
 import { AcademicSubjectLessonReportScreen } from './AcademicSubjectLessonReportScreen';
@@ -139,6 +140,13 @@ it('keeps what was entered for its class, month and draft, until that is saved o
   await expectForm('Edit', '70');
 });
 
+it('names the student as the school does, whatever the route says', async () => {
+  reply('GET /teacher/academic-report/classes/13/students', { students: [{ id: '7', name: 'Bo Bo' }] });
+  await openDiscipline();
+  expect(await screen.findByText('Bo Bo')).toBeVisible();
+  expect(screen.queryByText('Aye')).toBeNull();
+});
+
 it('saves and submits for the month in which the button was pressed', async () => {
   jest.setSystemTime(new Date(2026, 3, 5, 12));
   await openDiscipline();
@@ -175,6 +183,15 @@ it('sends a draft once, though its screen is opened anew meanwhile', async () =>
   await lastAlert('Report received.\n\nAye');
   await waitFor(() => expect(!!screen.queryByText(PENDING)).toBe(false));
   expect(bodiesOf(DISCIPLINE)).toHaveLength(1);
+});
+
+it('sends nothing that another window has sent meanwhile', async () => {
+  await openDiscipline();
+  await saveDraft('50', '50');
+  await ownedStore.write('academicStudentReport:pendingDrafts:7:13', {});
+  press('Submit');
+  await waitFor(() => expect(!!screen.queryByText(PENDING)).toBe(false));
+  expect(bodiesOf(DISCIPLINE)).toEqual([]);
 });
 
 it('keeps a draft that was written while the one before it was on its way', async () => {

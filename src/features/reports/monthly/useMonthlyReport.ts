@@ -12,6 +12,7 @@ import { hasDraft, useForgetDraft } from '@/core/session/useDraft';
 import { currentMonth, dayKey, type Month, monthKey } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
+import type { ReportedStudent } from '../shared/MonthPage';
 import { type Drafts, deliverDraft, type MonthlyReport, readDrafts } from './monthlyDrafts';
 
 /** Schools file a report under the month of its day: one that is written later carries the last day of its month. */
@@ -25,7 +26,8 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
   report: MonthlyReport<Catalogue, Draft, Entry>,
   /** Nothing loads where it is not known whose report it is. */
   isKnown: boolean,
-  studentName?: string,
+  /** As the route names the student: that may come from anybody, and counts only until the school does. */
+  named: ReportedStudent,
 ) {
   const { t } = useAppTranslation();
   const [month, setMonth] = useState(currentMonth);
@@ -46,6 +48,7 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
 
   const afterSending = useLoadAfterSending(report.draftsKey);
   const drafts = useKeyedLoad(isKnown ? 'drafts' : null, () => readDrafts(report), afterSending);
+  const student = useKeyedLoad(isKnown ? 'student' : null, report.getStudent).data ?? named;
   const catalogue = useKeyedLoad(isKnown ? 'catalogue' : null, report.getCatalogue);
   const sentEntries = useRef<Record<string, Entry>>({});
   const getHistory = async (last: Entry[] = []) => {
@@ -105,18 +108,19 @@ export function useMonthlyReport<Catalogue, Draft, Entry extends { submit_date: 
         if (!answer) return drafts.refresh();
         if (report.showsSentAtOnce) sentEntries.current[key] = toEntry(draft);
         const text = answer.message || t('academicReport.reportSubmitted', 'Report submitted successfully.');
-        showAlert(t('common.success'), nameIfLeft(text, studentName));
+        showAlert(t('common.success'), nameIfLeft(text, student.studentName));
       } catch (error) {
         // Nobody is told of an ended session's requests.
         if (isCancel(error)) return;
         const refusal = error instanceof ExplainedError && `Error: ${error.message || 'Submit failed'}`;
         const text = refusal || reasonOf(error) || t('reportCard.submitFailedMessage');
-        showAlert(t('common.error'), nameIfLeft(text, studentName));
+        showAlert(t('common.error'), nameIfLeft(text, student.studentName));
       }
     });
   };
 
   return {
+    student,
     month,
     setMonth,
     catalogue,

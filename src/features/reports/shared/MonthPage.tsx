@@ -15,7 +15,7 @@ import { moderateScale, Radius, Shadows, Spacing, styleFactory, useTheme } from 
 import { ReportScreen } from './ReportScreen';
 import { studentFacts } from './studentFacts';
 
-export type ReportedStudent = { studentName?: string; rollNo?: RecordId; gender?: string; avatarUrl?: string | null };
+export type ReportedStudent = { studentName?: string; rollNo?: RecordId; gender?: string; avatarUrl?: string };
 
 type MonthPageProps<Entry> = {
   title: string;

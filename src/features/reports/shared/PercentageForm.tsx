@@ -1,11 +1,11 @@
-import { type ReactElement, useCallback, useEffect, useRef } from 'react';
+import { type ReactElement, useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { ListHandle } from '@/components/LoadedList';
+import { useFieldRows } from '@/components/useFieldRows';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FlatList } from '@/platform/FlatList';
-import { closingKeyboardOnDrag, useKeyboardHeight } from '@/platform/keyboard';
+import { closingKeyboardOnDrag } from '@/platform/keyboard';
 import { PercentageHeading, type PercentageItem, type PercentageLook, PercentageRow } from './PercentageRow';
 
 type PercentageSection = { title: string; items: PercentageItem[] };
@@ -26,6 +26,8 @@ type Row = PercentageItem | { heading: string };
 const toRows = (sections: PercentageSection[]): Row[] =>
   sections.flatMap(({ title, items }) => [{ heading: title }, ...items]);
 
+const hasField = (row: Row) => 'id' in row && !row.isFixed;
+
 /** Rows with a percentage each, as many as a class has students. */
 export function PercentageForm({
   sections,
@@ -36,29 +38,17 @@ export function PercentageForm({
   ...look
 }: PercentageFormProps) {
   const { t } = useAppTranslation();
-  const keyboardHeight = useKeyboardHeight();
   const { bottom } = useSafeAreaInsets();
-  const list = useRef<ListHandle<Row>>(null);
-  const focusedId = useRef<RecordId>(undefined);
-  const onFocus = useCallback((id: RecordId) => {
-    focusedId.current = id;
-  }, []);
+  const { list, ...fields } = useFieldRows<Row>();
   const rows = toRows(sections);
-  const latestRows = useRef(rows);
-  latestRows.current = rows;
-
-  // The keyboard may have come over the field that called it.
-  useEffect(() => {
-    const index = latestRows.current.findIndex((row) => 'id' in row && row.id === focusedId.current);
-    if (keyboardHeight > 0 && index >= 0) list.current?.scrollToIndex({ index, viewPosition: 0.5 });
-  }, [keyboardHeight]);
+  const lastPlace = rows.map(hasField).lastIndexOf(true);
 
   // Fields that cannot be touched any more could still be typed into.
   useEffect(() => {
     if (isFrozen) Keyboard.dismiss();
   }, [isFrozen]);
 
-  const renderRow = ({ item }: { item: Row }) =>
+  const renderRow = ({ item, index }: { item: Row; index: number }) =>
     'heading' in item ? (
       <PercentageHeading
         title={item.heading}
@@ -67,7 +57,7 @@ export function PercentageForm({
         grade={look.grades && t('reportCard.grade')}
       />
     ) : (
-      <PercentageRow {...item} {...look} onChange={onChange} onFocus={onFocus} />
+      <PercentageRow {...item} {...look} {...fields} place={index} isLast={index === lastPlace} onChange={onChange} />
     );
   return (
     <FlatList
@@ -82,6 +72,8 @@ export function PercentageForm({
       style={isFrozen && styles.frozen}
       // A report that can only be read has no button below it.
       contentContainerStyle={{ paddingBottom: bottom }}
+      // A row that is out of sight could not take the focus.
+      removeClippedSubviews={false}
       keyboardShouldPersistTaps="handled"
       {...closingKeyboardOnDrag}
     />

@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { type FieldRow, rowFieldProps } from '@/components/useFieldRows';
 import { numberOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -32,10 +33,8 @@ export type PercentageLook = {
 };
 
 type PercentageRowProps = PercentageItem &
-  PercentageLook & {
-    onChange: (id: RecordId, text: string) => void;
-    onFocus?: (id: RecordId) => void;
-  };
+  PercentageLook &
+  FieldRow & { onChange: (id: RecordId, text: string) => void };
 
 /** Draws itself anew only when one of its own values changes: a class has up to eighty rows. */
 export const PercentageRow = memo(function PercentageRow(props: PercentageRowProps) {
@@ -64,18 +63,17 @@ export const PercentageRow = memo(function PercentageRow(props: PercentageRowPro
         </AppText>
       ) : (
         <TextInput
+          {...rowFieldProps(props)}
           aria-label={label}
           value={text}
           onChangeText={(typed) => props.onChange(id, typed)}
           keyboardType="number-pad"
           maxLength={3}
-          selectTextOnFocus
+          // Browsers select late: a digit that is typed at once would give way to the next one.
+          selectTextOnFocus={!!text}
           placeholder={placeholder}
           placeholderTextColor={colors.inputPlaceholder}
-          onFocus={() => {
-            setIsFocused(true);
-            props.onFocus?.(id);
-          }}
+          onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           style={[styles.value, styles.field, (isFocused || !!text) && { borderColor: color }]}
         />

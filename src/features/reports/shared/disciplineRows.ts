@@ -3,7 +3,7 @@ import type { DisciplineSubmission } from '../academicReportTypes';
 
 /** Reports name their day, which sorts as text. */
 export const newestFirst = <Report extends { submit_date: string }>(reports: Report[]) =>
-  [...reports].sort((a, b) => b.submit_date.localeCompare(a.submit_date));
+  [...reports].sort(({ submit_date: a }, { submit_date: b }) => Number(a < b) - Number(a > b));
 
 /** As tables show them. Older reports name the app's own texts in place of a discipline. */
 export const toRows = ({ rows }: DisciplineSubmission, t: Translate) =>

@@ -20,7 +20,6 @@ type WeekLoad = ListLoad & { data: Schedule | undefined };
 /** The week of the guardian's chosen child, one day a page. */
 export function TimetableScreen() {
   const { t } = useAppTranslation();
-  const _styles = createStyles(useTheme().colors);
   const load = useChildLoad({ subject: 'timetable' }, ({ id }) => getSchedule(id));
   return (
     <Screen>

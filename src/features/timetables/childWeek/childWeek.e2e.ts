@@ -8,7 +8,13 @@ test("a guardian turns the pages of the child's week", async ({ page, school, op
   const lessons = [{ period: 1, start_time: '08:00', end_time: '08:45' }];
   const schedule = { Tuesday: lessons, Wednesday: lessons, Thursday: lessons, Friday: lessons };
   for (const child of [1035, 1003]) school.answer(`GET /guardian/students/${child}/timetable`, { schedule });
-  await page.clock.install({ time: new Date('2027-03-10T08:10+06:30') });
+  const now = new Date('2027-03-10T08:10+06:30');
+  await page.clock.install({ time: now });
+  // The school's clock goes before the phone's.
+  await page.route('**/api/v1/**', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, headers: { ...response.headers(), date: now.toUTCString() } });
+  });
   await openAs('guardian');
   await page.getByRole('tab', { name: 'Academic' }).click();
   await page.getByRole('button', { name: 'Timetable' }).click();
