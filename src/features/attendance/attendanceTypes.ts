@@ -27,8 +27,8 @@ const readClassOption = record({
   /** The lesson of the timetable that this option stands for. */
   current_period_id: idOf,
   period_number: numberOf,
-  /** "upcoming", "ongoing" or "completed". */
-  status: textOf,
+  /** "upcoming", "ongoing" or "completed", in whatever letters. */
+  status: (sent) => textOf(sent).toLowerCase(),
 });
 export type AttendanceClassOption = ValueOf<typeof readClassOption>;
 export const readClassOptions = record({ status: textOf, classes: requiredRows(readClassOption) });
@@ -60,6 +60,9 @@ const dayOf = (sent: unknown) => schoolDay(textOf(sent));
 
 /** The server writes "N/A" where it has no text. */
 const givenTextOf = (sent: unknown) => textOf(sent).replace(/^N\/A$/, '');
+
+/** For a time that does not exist yet, such as that of a check-out, servers write "N/A", "--:--" or "00:00:00". */
+const timeOf = (sent: unknown) => textOf(sent).replace(/^(\d{4}-\d\d-\d\d[T ]?)?[^1-9Z]*$/, '');
 
 /** One lesson, or one day, of a class that has been marked. */
 export const readHistoryRecord = record({
@@ -99,10 +102,10 @@ const readOwnDay = record({
   date: dayOf,
   dayName: textOf,
   status: textOf,
-  checkInTime: textOf,
-  checkOutTime: textOf,
-  check_in_time: textOf,
-  check_out_time: textOf,
+  checkInTime: timeOf,
+  checkOutTime: timeOf,
+  check_in_time: timeOf,
+  check_out_time: timeOf,
 });
 export type DailyAttendanceRecord = ValueOf<typeof readOwnDay>;
 export const readOwnDays = field('records', requiredRows(readOwnDay));
@@ -120,10 +123,10 @@ export type MonthlyAttendanceSummary = ValueOf<typeof readMonthlySummary>;
 /** What the server says after a check-in or a check-out. */
 export const readSelfCheckIn = record({
   date: textOf,
-  check_in_time: textOf,
-  check_out_time: textOf,
-  check_in_timestamp: textOf,
-  check_out_timestamp: textOf,
+  check_in_time: timeOf,
+  check_out_time: timeOf,
+  check_in_timestamp: timeOf,
+  check_out_timestamp: timeOf,
 });
 export type SelfCheckInResult = ValueOf<typeof readSelfCheckIn>;
 
@@ -161,8 +164,8 @@ export const readChildDay = record({
   id: idOf,
   date: dayOf,
   status: textOf,
-  check_in_time: textOf,
-  check_out_time: textOf,
+  check_in_time: timeOf,
+  check_out_time: timeOf,
   remarks: textOf,
   periods: rows(readPeriod),
 });

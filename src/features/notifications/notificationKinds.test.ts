@@ -27,7 +27,11 @@ it.each<[Role, Sent<NotificationRecord>, unknown[] | undefined]>([
   ],
   ['teacher', { type: 'Announcement' }, undefined],
   ['teacher', { type: 'grade_entry', data: { exam_id: 9 } }, ['ExamsTests', { initialTab: 'completed', examId: 9 }]],
-  ['teacher', { type: 'attendance', message: 'It was Marked late' }, ['TakeAttendance']],
+  [
+    'teacher',
+    { type: 'attendance', message: 'Please take it for 5 B', data: { class_id: 16 } },
+    ['TakeAttendance', { classId: 16 }],
+  ],
   ['teacher', { type: 'attendance' }, ['AttendanceHistory']],
   [
     'teacher',

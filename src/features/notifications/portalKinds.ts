@@ -44,7 +44,8 @@ export const TEACHER_KINDS: Record<string, PortalKind> = {
   leave: opening('leave', 'StudentLeaveRequests'),
   attendance: {
     look: 'attendance',
-    open: (record) => [mentions(record, /take|mark/i) ? 'TakeAttendance' : 'AttendanceHistory'],
+    open: (record) =>
+      mentions(record, /take|mark/i) ? ['TakeAttendance', { classId: record.data.class_id }] : ['AttendanceHistory'],
   },
   homework: opening('system', 'TeacherHomework'),
   daily_report: opening('system', 'DailyReport'),

@@ -18,8 +18,8 @@ export function AttendanceLocationRow({ location, position, isDistanceAwaited }:
   const styles = createStyles(colors);
   const { name, latitude, longitude, attendance_allow_range: radius, distanceMeters, isWithinRange } = location;
   const text = (key: string, values?: Record<string, unknown>) => t(`teacher.dashboardAttendance.${key}`, values);
-  const distance =
-    distanceMeters === null ? text('locationDistancePending') : text('locationDistance', { distance: distanceMeters });
+  const awaited = isDistanceAwaited ? text('locationDistancePending') : '';
+  const distance = distanceMeters === null ? awaited : text('locationDistance', { distance: distanceMeters });
 
   return (
     <View style={[styles.row, location.isNearest && styles.nearest]}>
@@ -30,7 +30,7 @@ export function AttendanceLocationRow({ location, position, isDistanceAwaited }:
         {location.isNearest ? <AppText style={styles.badge}>{text('locationNearest')}</AppText> : null}
       </View>
       <AppText look="detail">{text('schoolCoords', { lat: latitude.toFixed(6), lng: longitude.toFixed(6) })}</AppText>
-      <AppText look="detail">{`${text('allowedRadius', { radius })} . ${distance}`}</AppText>
+      <AppText look="detail">{[text('allowedRadius', { radius }), distance].filter(Boolean).join(' . ')}</AppText>
       {distanceMeters === null && !isDistanceAwaited ? null : (
         <AppText look="detail" style={isWithinRange ? styles.within : styles.outside}>
           {/* An empty line until the position is known: the button below must not move. */}

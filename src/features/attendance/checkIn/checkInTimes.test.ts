@@ -18,6 +18,17 @@ it('finds the day in whatever way the server writes days and times', () => {
   ]);
 });
 
+it.each(['N/A', '-', '--:--', '00:00:00', '0000-00-00 00:00:00', '2026-03-02 00:00:00'])(
+  'takes "%s" for a time that does not exist yet',
+  (none) => {
+    const record = { date: '2026-03-02', checkInTime: '08:05', checkOutTime: none, check_out_time: none };
+    const reply = { date: '2026-03-02', check_in_time: '08:05', check_out_time: none, check_out_timestamp: none };
+    const times = { checkInAt: '2026-03-02T08:05', checkOutAt: null };
+    expect(timesOfDay(readOwnDays({ records: [record] }), '2026-03-02')).toEqual(times);
+    expect(timesOfReply(readSelfCheckIn(reply))).toEqual(times);
+  },
+);
+
 it('takes the moment that the server names before the time of day', () => {
   const reply = { date: '2026-03-02', check_in_time: ' 08:05 ', check_out_time: '16:00' };
   const check_out_timestamp = '2026-03-02T09:30:00Z';

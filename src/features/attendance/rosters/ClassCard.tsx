@@ -8,10 +8,16 @@ import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import { ATTENDANCE_GREEN } from '../marks';
 import type { ClassEntry } from './studentRosterRules';
 
-type ClassCardProps = { schoolClass: ClassEntry; isOpen: boolean; onPress: (classId: string) => void };
+type ClassCardProps = {
+  schoolClass: ClassEntry;
+  isOpen: boolean;
+  hasUnsentMarks: boolean;
+  onPress: (classId: string) => void;
+};
 
-export const ClassCard = memo(function ClassCard({ schoolClass, isOpen, onPress }: ClassCardProps) {
+export const ClassCard = memo(function ClassCard({ schoolClass, isOpen, hasUnsentMarks, onPress }: ClassCardProps) {
   const { t } = useAppTranslation();
+  const count = t('staff.attendance.studentsCount', { count: schoolClass.studentCount });
   const styles = createStyles(useTheme().colors);
   return (
     <Card
@@ -22,7 +28,7 @@ export const ClassCard = memo(function ClassCard({ schoolClass, isOpen, onPress 
     >
       <View style={styles.texts}>
         <AppText look="heading">{schoolClass.name}</AppText>
-        <AppText look="detail">{t('staff.attendance.studentsCount', { count: schoolClass.studentCount })}</AppText>
+        <AppText look="detail">{hasUnsentMarks ? `${count} • ${t('attendance.notSent')}` : count}</AppText>
       </View>
       <View style={isOpen && styles.turned}>
         <ChevronRight size={moderateScale(22)} color={ATTENDANCE_GREEN} />

@@ -32,13 +32,13 @@ export function StaffStudentAttendanceScreen({ route }: ScreenProps<AttendancePa
 function OneClassRoster({ classId, givenName, today }: { classId: RecordId; givenName: string; today: string }) {
   const { t } = useAppTranslation();
   const portal = useMemo(() => oneClassRoster(classId, givenName), [classId, givenName]);
-  const { load, classes, drafts, isSending, ...roster } = useStudentRosters(portal, today);
+  const { load, classes, drafts, changed, isSending, ...roster } = useStudentRosters(portal, today);
   const [query, setQuery] = useState('');
   const students = classes.flatMap((one) => one.students ?? []);
   const found = students.filter(({ name, rollNo }) => isFoundBy(query, name, rollNo));
 
   const submit = () => {
-    if (roster.hasChanges) return roster.submit();
+    if (changed.length > 0) return roster.submit();
     showAlert(t('common.error'), t('staff.attendance.studentAttendanceSelectToSubmit'));
   };
 
@@ -76,7 +76,7 @@ function OneClassRoster({ classId, givenName, today }: { classId: RecordId; give
         onPress={submit}
         loading={isSending}
         // Where nobody has a mark yet, a tap says what to do.
-        disabled={!roster.hasChanges && students.some(({ recordedMark }) => recordedMark)}
+        disabled={changed.length === 0 && students.some(({ recordedMark }) => recordedMark)}
       />
     </Screen>
   );

@@ -86,6 +86,8 @@ it('sends only what changed, class after class, and keeps the marks of a refused
   await screen.findByText('Grade 2 A');
   mark(12, 'Leave');
   mark(11, 'Absent');
+  search('');
+  expect(screen.getAllByText(/Not sent$/)).toHaveLength(2);
   school.reply('POST /staff/attendance/students', 422, REFUSAL, 1);
   const rostersBefore = school.requestsTo('GET /staff/attendance/students').length;
 
@@ -122,7 +124,7 @@ it('leaves alone whom a colleague has marked meanwhile', async () => {
   press('Submit Attendance');
   await waitFor(() => expect(alerts()).toHaveLength(2));
   expect(alerts()).toEqual([
-    ['Error', 'Grade 2 A: Attendance has already been recorded for this class'],
+    ['Error', expect.stringMatching(new RegExp(`^Grade 2 A: Others have .*\n${unmarkedOf(11).name}$`))],
     ['Success', 'Grade 3 A attendance submitted successfully.'],
   ]);
   await waitFor(() => expect(shownMarks(11, 12)).toEqual(['Leave', 'Absent']));

@@ -28,7 +28,7 @@ function StudentRosters({ portal, today }: { portal: StudentRosterPortal; today:
   const { t } = useAppTranslation();
   const [query, setQuery] = useState('');
   const [openClassId, setOpenClassId] = useState<string>();
-  const { load, others, classes, drafts, isSending, sendingClassId, ...rosters } = useStudentRosters(
+  const { load, others, classes, drafts, changed, isSending, sendingClassId, ...rosters } = useStudentRosters(
     portal,
     today,
     openClassId,
@@ -43,7 +43,14 @@ function StudentRosters({ portal, today }: { portal: StudentRosterPortal; today:
     switch (item.kind) {
       case 'class': {
         const { schoolClass } = item;
-        return <ClassCard schoolClass={schoolClass} isOpen={schoolClass.id === openClassId} onPress={toggleClass} />;
+        return (
+          <ClassCard
+            schoolClass={schoolClass}
+            isOpen={schoolClass.id === openClassId}
+            hasUnsentMarks={changed.some(({ id }) => id === schoolClass.id)}
+            onPress={toggleClass}
+          />
+        );
       }
       case 'student':
         return (
@@ -93,7 +100,7 @@ function StudentRosters({ portal, today }: { portal: StudentRosterPortal; today:
         emptyText={t('staff.attendance.noClassesForDate')}
         color={ATTENDANCE_GREEN}
       />
-      {rosters.hasChanges ? (
+      {changed.length > 0 ? (
         <SaveButton
           label={t('screens.submitAttendance')}
           color={ATTENDANCE_GREEN}

@@ -2,6 +2,7 @@ import { isFoundBy } from '@/components/isFoundBy';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import type { DayClass, StudentMark, StudentRow } from '../attendanceTypes';
+import { type DraftMark, shownOver, tapMark } from '../draftMarks';
 import { findMark, STUDENT_MARKS } from '../marks';
 
 export type StudentEntry = {
@@ -16,8 +17,6 @@ export type ClassEntry = { id: string; name: string; studentCount: number; stude
 /** `date` is the server's day. */
 export type RosterDay = { date: string; classes: ClassEntry[] };
 
-/** A mark that has not been sent, and what the school had recorded when it was given. */
-type DraftMark = { mark: StudentMark | null; over: StudentMark | null };
 /** By class, then by student. */
 export type Drafts = Record<string, Record<string, DraftMark>>;
 type ListedClass = Pick<DayClass, 'id' | 'name'> & { student_count?: number; students?: StudentRow[] };
@@ -45,20 +44,15 @@ export function classEntry({ id, name, student_count: studentCount, students }: 
   };
 }
 
-/** A draft may be hours old: it gives way to what somebody else has recorded since. */
-export function shownMark({ classId, id, recordedMark }: StudentEntry, drafts: Drafts) {
-  const draft = drafts[classId]?.[id];
-  return draft?.over === recordedMark ? draft.mark : recordedMark;
-}
+export const shownMark = ({ classId, id, recordedMark }: StudentEntry, drafts: Drafts) =>
+  shownOver(recordedMark, drafts[classId]?.[id]);
 
 const isChanged = (student: StudentEntry, drafts: Drafts) => shownMark(student, drafts) !== student.recordedMark;
 
-/** A second tap takes a mark back, but not one that the school has recorded: that can only be replaced. */
-export function markStudent(drafts: Drafts, student: StudentEntry, mark: StudentMark): Drafts {
-  // The recorded mark is kept as a draft too: the one that it takes back may already be on its way to the school.
-  const { classId, id, recordedMark: over } = student;
-  const draft = { mark: shownMark(student, drafts) === mark ? over : mark, over };
-  return { ...drafts, [classId]: { ...drafts[classId], [id]: draft } };
+/** A mark that was taken back is kept as a draft too: it may already be on its way to the school. */
+export function markStudent(drafts: Drafts, { classId, id, recordedMark }: StudentEntry, mark: StudentMark): Drafts {
+  const ofClass = drafts[classId];
+  return { ...drafts, [classId]: { ...ofClass, [id]: tapMark(recordedMark, ofClass?.[id], mark) } };
 }
 
 /** The drafts without the earlier ones, which have been sent or given up; what was marked since then stays. */

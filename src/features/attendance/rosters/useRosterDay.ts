@@ -34,7 +34,8 @@ export function useRosterDay(portal: StudentRosterPortal, today: string, openCla
   );
 
   const beginRun = useNewestRun();
-  const others = useKeyedLoad(list.data ? today : null, async (last) => {
+  const classIds = list.data?.classes.map(({ id }) => id).join() ?? null;
+  const others = useKeyedLoad(classIds, async (last) => {
     const isWanted = beginRun();
     const unnamed = list.data?.classes.filter((one) => !one.students) ?? [];
     // After a failure only what is missing.

@@ -1,11 +1,12 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { deliver } from '@/core/http/deliver';
+import { look } from '@/core/http/look';
 import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
 import { useSending } from '@/core/http/useSending';
-import { withinTime } from '@/core/http/withinTime';
 import { isSameId } from '@/core/session/ids';
 import { rememberSession } from '@/core/session/rememberSession';
+import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
@@ -65,23 +66,26 @@ export function useStudentRosters(portal: StudentRosterPortal, today: string, op
     if (students) changeClass(classId, () => students);
   };
 
-  /** Those of students whom nobody else has marked since: sent all the same, they would take the place of the newer ones. */
-  const findFreeMarks = async ({ id: classId, marks }: ChangedClass) => {
-    const students = await withinTime(portal.getStudents(classId, today)).catch(() => undefined);
-    return marks.filter(({ student_id, status }) => {
-      const student = students?.find(({ id }) => isSameId(id, student_id));
-      return !student || shownMark(student, drafts) === status;
+  /** Whom others have marked since: sent all the same, the marks from here would take the place of the newer ones. */
+  const findMarkedByOthers = async ({ id: classId, marks }: ChangedClass) => {
+    const students = (await look(portal.getStudents(classId, today))) ?? [];
+    return students.filter((student) => {
+      const own = marks.find(({ student_id: id }) => isSameId(id, student.id));
+      return own && own.status !== shownMark(student, drafts);
     });
   };
 
   const submitClass = async (changed: ChangedClass) => {
-    const one = { ...changed, marks: await findFreeMarks(changed) };
-    if (one.marks.length < changed.marks.length) {
-      void reloadClass(one.id);
-      showAlert(t('common.error'), `${one.name}: ${t('screens.attendanceAlreadyRecorded')}`);
-    }
-    if (one.marks.length === 0) return;
     try {
+      const others = await findMarkedByOthers(changed);
+      const isFree = ({ student_id }: { student_id: RecordId }) => !others.some(({ id }) => isSameId(id, student_id));
+      const one = { ...changed, marks: changed.marks.filter(isFree) };
+      if (others.length > 0) {
+        void reloadClass(one.id);
+        const text = t('staff.attendance.othersMarksStay', { className: one.name });
+        showAlert(t('common.error'), `${text}\n${others.map(({ name }) => name).join(', ')}`);
+      }
+      if (one.marks.length === 0) return;
       const { message } = await deliver({
         key: `day marks/${today}/${one.id}/${JSON.stringify(one.marks)}`,
         send: () => portal.submit(one, today),
@@ -129,7 +133,8 @@ export function useStudentRosters(portal: StudentRosterPortal, today: string, op
     counts: list.data && counts,
     drafts,
     mark,
-    hasChanges: changed.length > 0,
+    /** The classes with marks that have not been sent. */
+    changed,
     submit,
     isSending,
     /** The class whose marks are on their way from here. */

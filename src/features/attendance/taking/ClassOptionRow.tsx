@@ -8,7 +8,13 @@ import type { AttendanceClassOption } from '../attendanceTypes';
 import { ATTENDANCE_GREEN } from '../marks';
 import { lessonTime } from './takingRules';
 
-type ClassOptionRowProps = { option: AttendanceClassOption; isSelected: boolean; onPress: () => void };
+type ClassOptionRowProps = {
+  option: AttendanceClassOption;
+  isSelected: boolean;
+  /** The lesson is over, and its marks have not reached the school. */
+  isLeftUnsent: boolean;
+  onPress: () => void;
+};
 
 const STATUS_LOOKS = new Map<string, { text: string; color: ColorName }>([
   ['upcoming', { text: 'Upcoming', color: 'statsPendingText' }],
@@ -16,7 +22,7 @@ const STATUS_LOOKS = new Map<string, { text: string; color: ColorName }>([
   ['completed', { text: 'Completed', color: 'neutral500' }],
 ]);
 
-export function ClassOptionRow({ option, isSelected, onPress }: ClassOptionRowProps) {
+export function ClassOptionRow({ option, isSelected, isLeftUnsent, onPress }: ClassOptionRowProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
@@ -33,7 +39,8 @@ export function ClassOptionRow({ option, isSelected, onPress }: ClassOptionRowPr
         <AppText look="label" style={styles.label}>
           {option.label}
         </AppText>
-        {look ? <StatusPill label={look.text} color={colors[look.color]} /> : null}
+        {isLeftUnsent ? <StatusPill label={t('attendance.notSent')} color={colors.absent} /> : null}
+        {look && !isLeftUnsent ? <StatusPill label={look.text} color={colors[look.color]} /> : null}
       </View>
       <AppText look="detail">{[period, option.subject, lessonTime(option)].filter(Boolean).join(' • ')}</AppText>
     </Card>

@@ -15,12 +15,14 @@ type ClassSheetProps = {
   load: ListLoad;
   classes: AttendanceClassOption[];
   chosenPeriodId: RecordId;
+  isLeftUnsent: (option: AttendanceClassOption) => boolean;
   onClassChosen: (option: AttendanceClassOption) => void;
   onClose: () => void;
 };
 
 /** Chooses one of the teacher's lessons of today. */
-export function ClassSheet({ visible, load, classes, chosenPeriodId, onClassChosen, onClose }: ClassSheetProps) {
+export function ClassSheet(props: ClassSheetProps) {
+  const { visible, load, classes, chosenPeriodId, isLeftUnsent, onClassChosen, onClose } = props;
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
@@ -30,6 +32,7 @@ export function ClassSheet({ visible, load, classes, chosenPeriodId, onClassChos
     <ClassOptionRow
       option={item}
       isSelected={!!chosenPeriodId && isSameId(item.current_period_id, chosenPeriodId)}
+      isLeftUnsent={isLeftUnsent(item)}
       onPress={() => {
         onClassChosen(item);
         onClose();

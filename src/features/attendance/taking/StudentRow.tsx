@@ -4,7 +4,7 @@ import { MarkCard } from '@/components/MarkCard';
 import { MarkCircles } from '@/components/MarkCircles';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { StudentMark } from '../attendanceTypes';
-import { STUDENT_MARKS } from '../marks';
+import { ATTENDANCE_GREEN, STUDENT_MARKS } from '../marks';
 import type { AttendanceRosterEntry } from './takingRules';
 
 type StudentRowProps = {
@@ -22,6 +22,8 @@ export const StudentRow = memo(function StudentRow({ student, mark, onMark }: St
       title={name}
       detail={`${t('screens.rollNo')}: ${rollNo}`}
       avatar={<Avatar name={name} imageUrl={avatarUrl} />}
+      // Not sent yet.
+      borderColor={mark === student.status ? undefined : ATTENDANCE_GREEN}
     >
       <MarkCircles
         marks={STUDENT_MARKS}

@@ -173,6 +173,28 @@ it.each([
   expect(school.requestsTo(SAVE)).toEqual([]);
 });
 
+it('leaves students on leave whom the office has put there, until the teacher decides otherwise', async () => {
+  const [thiri, zaw] = students;
+  const onLeave = (...who: object[]) => reply(ROSTER, { students: who.map((one) => ({ ...one, status: 'Leave' })) });
+  reply(ROSTER, { students: [thiri, { ...zaw, status: 'Leave' }] });
+  await open();
+  press('All Present');
+  expect(screen.getByRole('button', { name: 'Zaw: Leave' })).toBeSelected();
+
+  onLeave(thiri as object, zaw as object);
+  fireEvent.press(submitButton());
+  await waitFor(() =>
+    expect(lastAlert()).toEqual(['Error', expect.stringMatching(/^These students are now .*\nThiri$/)]),
+  );
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Thiri: Leave' })).toBeSelected());
+  expect(school.requestsTo(SAVE)).toEqual([]);
+
+  press('Thiri: Present');
+  fireEvent.press(submitButton());
+  await waitFor(() => expect(school.requestsTo(SAVE)).toHaveLength(1));
+  expect(school.requestsTo(SAVE)[0]?.body).toMatchObject({ attendance: [{ status: 'present' }, { status: 'leave' }] });
+});
+
 it('lets marks that never reached the school be sent after the lesson, as long as it has none', async () => {
   await open();
   markAll();
@@ -183,6 +205,8 @@ it('lets marks that never reached the school be sent after the lesson, as long a
     await open();
     expect(await screen.findByRole('button', { name: 'Thiri: Present', selected: !hasMarks })).toBeVisible();
     expect(!!screen.queryByRole('button', { name: 'Submit Attendance' })).toBe(!hasMarks);
+    press(/^Class:/);
+    expect(await screen.findByText(hasMarks ? 'Completed' : 'Not sent')).toBeVisible();
   }
 });
 

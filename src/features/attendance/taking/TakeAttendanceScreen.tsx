@@ -99,6 +99,7 @@ function TodaysLesson({ today, params }: TodaysLessonProps) {
         load={taking.day}
         classes={taking.day.data?.classes ?? []}
         chosenPeriodId={taking.lesson.periodId}
+        isLeftUnsent={taking.isLeftUnsent}
         onClassChosen={taking.chooseClass}
         onClose={() => setIsChoosing(false)}
       />

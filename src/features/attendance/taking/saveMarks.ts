@@ -6,7 +6,7 @@ import type { RecordId } from '@/core/session/types';
 import { i18n } from '@/i18n/i18n';
 import { attendanceService } from '../attendanceService';
 import type { AttendanceStudent, TeacherAttendanceSubmission } from '../attendanceTypes';
-import { isRecorded } from './takingRules';
+import { isOnLeave, isRecorded } from './takingRules';
 
 const getLesson = ({ class_id, date, current_period_id }: TeacherAttendanceSubmission) =>
   attendanceService.getStudentsForAttendance(class_id, date, current_period_id);
@@ -19,8 +19,11 @@ const holdsMarks = (students: AttendanceStudent[], { attendance }: TeacherAttend
 export const lessonKey = (classId: RecordId | undefined, periodId: RecordId | undefined, date: string) =>
   `lesson marks/${classId}/${periodId}/${date}`;
 
-/** A lesson is marked once: whoever comes second is told so. */
-export function saveMarks(submission: TeacherAttendanceSubmission) {
+/**
+ * A lesson is marked once: whoever comes second is told so. Nothing is sent either when the office has put somebody on leave
+ * of whom the teacher does not know it yet; `onLeave` are those of whom she does.
+ */
+export function saveMarks(submission: TeacherAttendanceSubmission, onLeave: { id: RecordId }[]) {
   const { class_id: classId, current_period_id: periodId, date } = submission;
   return deliver({
     key: lessonKey(classId, periodId, date),
@@ -29,9 +32,17 @@ export function saveMarks(submission: TeacherAttendanceSubmission) {
     async send() {
       // Sent all the same, they would take the place of a colleague's.
       const lesson = await look(getLesson(submission));
-      if (!lesson || !isRecorded(lesson)) return attendanceService.saveAttendance(submission);
-      if (holdsMarks(lesson.students, submission)) return { success: true };
-      throw new ExplainedError(i18n.t('screens.attendanceAlreadyRecorded'));
+      if (lesson && isRecorded(lesson)) {
+        if (holdsMarks(lesson.students, submission)) return { success: true };
+        throw new ExplainedError(i18n.t('screens.attendanceAlreadyRecorded'));
+      }
+      const isNews = (student: AttendanceStudent) => !onLeave.some(({ id }) => isSameId(id, student.id));
+      const newLeaves = lesson?.students.filter(isOnLeave).filter(isNews) ?? [];
+      if (newLeaves.length > 0) {
+        const names = newLeaves.map(({ name }) => name).join(', ');
+        throw new ExplainedError(`${i18n.t('screens.nowOnLeave')}\n${names}`);
+      }
+      return attendanceService.saveAttendance(submission);
     },
     isDone: async (sent) => holdsMarks((await getLesson(sent)).students, sent),
   });

@@ -56,10 +56,8 @@ export function firstLesson(
   classes: AttendanceClassOption[],
   params: NonNullable<AttendanceParams['TakeAttendance']>,
 ): Lesson {
-  const wanted = params.classId
-    ? classes.find(({ id }) => isSameId(id, params.classId))
-    : classes.find(({ status }) => status === 'ongoing');
-  const option = wanted ?? classes[0];
+  const wanted = params.classId ? classes.filter(({ id }) => isSameId(id, params.classId)) : classes;
+  const option = wanted.find(({ status }) => status === 'ongoing') ?? wanted[0] ?? classes[0];
   const lesson = option ? toLesson(option) : NO_LESSON;
   return {
     ...lesson,
@@ -78,8 +76,11 @@ export function asListed(lesson: Lesson, classes: AttendanceClassOption[]): Less
   return { ...lesson, status: classes.find(isThis)?.status || lesson.status };
 }
 
+export const isOnLeave = ({ status }: AttendanceStudent) => /^leave$/i.test(status);
+
+/** The office puts single students on leave, also for lessons that are still to be marked. */
 export const isRecorded = ({ students, attendance_exists: exists }: AttendanceRoster) =>
-  exists || students.some(({ status }) => !!status);
+  exists || students.some((student) => !!student.status && !isOnLeave(student));
 
 /** Whether the students of a lesson can be marked now, and if not, why. */
 export type TakingStatus = 'open' | 'sending' | 'recorded' | 'upcoming' | 'over' | 'markedOnWeb';

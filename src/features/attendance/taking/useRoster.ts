@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { findOnItsWay } from '@/core/http/deliver';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
@@ -6,6 +6,7 @@ import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
 import { attendanceService } from '../attendanceService';
 import type { StudentMark } from '../attendanceTypes';
+import { type DraftMark, shownOver, tapMark } from '../draftMarks';
 import { lessonKey } from './saveMarks';
 import { type AttendanceRosterEntry, isRecorded, toRosterEntry } from './takingRules';
 
@@ -15,12 +16,12 @@ async function getRoster(classId: RecordId, periodId: RecordId, date: string) {
 }
 
 /** By student. */
-const NO_MARKS: Record<RecordId, StudentMark | null> = {};
+const NO_MARKS: Record<RecordId, DraftMark> = {};
 
 /** The students of a lesson, with the marks that the teacher is giving them. Without a class there is nobody. */
 export function useRoster(classId: RecordId, periodId: RecordId, date: string) {
-  const key = classId === '' ? null : [classId, periodId, date].join('/');
-  const load = useKeyedLoad(key, () => getRoster(classId, periodId, date), {
+  const key = lessonKey(classId, periodId, date);
+  const load = useKeyedLoad(classId === '' ? null : key, () => getRoster(classId, periodId, date), {
     onFailure: (error) => showFailure(error, 'screens.errorLoadingStudents'),
   });
   // An earlier visit is still sending them.
@@ -30,27 +31,28 @@ export function useRoster(classId: RecordId, periodId: RecordId, date: string) {
       change((roster) => ({ ...roster, isRecorded: true }));
       return refresh();
     };
-    findOnItsWay(lessonKey(classId, periodId, date))?.then(showRecorded, () => undefined);
-  }, [classId, periodId, date, change, refresh]);
-  const [marks, changeMarks, forgetMarks] = useDraft(`attendance/${key}`, NO_MARKS);
+    findOnItsWay(key)?.then(showRecorded, () => undefined);
+  }, [key, change, refresh]);
+  const [marks, changeMarks, forgetMarks] = useDraft(key, NO_MARKS);
   const isRecorded = !!load.data?.isRecorded;
   // Marks of an earlier visit give way to those that the school has.
   const given = isRecorded ? NO_MARKS : marks;
-  const markOf = useCallback(
-    ({ id, status }: AttendanceRosterEntry) => (given[id] === undefined ? status : given[id]),
-    [given],
-  );
+  useEffect(() => {
+    if (isRecorded) forgetMarks();
+  }, [isRecorded, forgetMarks]);
+  const markOf = useCallback(({ id, status }: AttendanceRosterEntry) => shownOver(status, given[id]), [given]);
 
   const students = load.data?.students ?? [];
-  const latest = useRef(markOf);
-  latest.current = markOf;
-  /** A second tap on the same mark takes it back. */
   const markStudent = useCallback(
-    (student: AttendanceRosterEntry, mark: StudentMark) =>
-      changeMarks((last) => ({ ...last, [student.id]: latest.current(student) === mark ? null : mark })),
+    ({ id, status }: AttendanceRosterEntry, mark: StudentMark) =>
+      changeMarks((last) => ({ ...last, [id]: tapMark(status, last[id], mark) })),
     [changeMarks],
   );
-  const markAll = (mark: StudentMark) => changeMarks(Object.fromEntries(students.map(({ id }) => [id, mark])));
+  /** Whoever is on leave by the office stays so until the teacher decides otherwise. */
+  const markAll = (mark: StudentMark) => {
+    const others = students.filter(({ status }) => !status);
+    changeMarks((last) => ({ ...last, ...Object.fromEntries(others.map(({ id }) => [id, { mark, over: null }])) }));
+  };
   const markAsRecorded = () => {
     load.change((roster) => ({
       students: roster.students.map((student) => ({ ...student, status: markOf(student) })),
@@ -59,6 +61,6 @@ export function useRoster(classId: RecordId, periodId: RecordId, date: string) {
     forgetMarks();
   };
 
-  const hasUnsentMarks = given !== NO_MARKS;
+  const hasUnsentMarks = students.some((student) => markOf(student) !== student.status);
   return { load, students, isRecorded, hasUnsentMarks, markOf, markStudent, markAll, markAsRecorded };
 }

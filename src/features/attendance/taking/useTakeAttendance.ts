@@ -5,6 +5,7 @@ import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { ArrivedEarlier, ExplainedError } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
+import { hasDraft } from '@/core/session/useDraft';
 import { slashDate, toIsoDate } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
@@ -37,6 +38,8 @@ export function useTakeAttendance(today: string, params: NonNullable<AttendanceP
   const [shownLesson, showLesson] = useState<Lesson>();
 
   const day = useKeyedLoad('today', getDay, {
+    // The bell may have rung meanwhile.
+    refreshesOnReturn: true,
     onFailure: (error) => showFailure(error, 'screens.errorLoadingClasses'),
   });
   const classes = day.data?.classes ?? [];
@@ -57,14 +60,15 @@ export function useTakeAttendance(today: string, params: NonNullable<AttendanceP
         return showAlert(t('common.error'), t('screens.selectPeriodFirst'));
       }
       try {
-        const { message } = await saveMarks({
+        const marked = roster.students.map((student) => ({ ...student, status: roster.markOf(student) }));
+        const submission = {
           class_id: classId,
           current_period_id: periodId,
           date,
-          attendance: toAttendanceMarks(
-            roster.students.map((student) => ({ ...student, status: roster.markOf(student) })),
-          ),
-        });
+          attendance: toAttendanceMarks(marked),
+        };
+        const onLeave = [...roster.students, ...marked].filter(({ status }) => status === 'leave');
+        const { message } = await saveMarks(submission, onLeave);
         roster.markAsRecorded();
         // By then another screen may have come on top, or this one may have been left.
         const goBack = () => navigation.isFocused() && navigation.goBack();
@@ -83,13 +87,14 @@ export function useTakeAttendance(today: string, params: NonNullable<AttendanceP
   if (isSending) status = 'sending';
   else if (day.data && roster.load.data) status = takingStatus(day.data.mode, lesson, roster);
 
-  /** The bell may have rung since the lessons came. */
   const refresh = () => Promise.all([roster.load.refresh(), day.refresh()]).then(() => undefined);
   return {
     date: slashDate(date),
     day,
     lesson,
     chooseClass: (option: AttendanceClassOption) => showLesson(toLesson(option)),
+    isLeftUnsent: ({ id, current_period_id, status }: AttendanceClassOption) =>
+      status === 'completed' && hasDraft(lessonKey(id, current_period_id, date)),
     load: classId ? { ...roster.load, refresh } : day,
     roster,
     status,

@@ -25,7 +25,9 @@ export function useSchoolFeesScreen() {
   const [receiptUrl, setReceiptUrl] = useState<string>();
 
   const { visit } = useLoadAfterSending('fees');
-  const load = useChildLoad({ subject: 'fees', givesOnlyNewest: true, visit }, ({ id }) => getFees(id));
+  // The payment form may have found that the other parent has paid.
+  const options = { subject: 'fees', givesOnlyNewest: true, refreshesOnReturn: true, visit };
+  const load = useChildLoad(options, ({ id }) => getFees(id));
   const { child, reason, loadQuietly } = load;
   useEffect(() => {
     if (visit === 1) return;

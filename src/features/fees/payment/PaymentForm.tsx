@@ -66,6 +66,7 @@ export function PaymentForm(props: PaymentFormProps) {
               type={payment.type}
               lines={payment.lines}
               totals={payment.totals}
+              dueChange={payment.dueChange}
               onMonthsChosen={payment.chooseMonths}
               onAmountChange={payment.changeAmount}
               onAmountFocus={keepInView}

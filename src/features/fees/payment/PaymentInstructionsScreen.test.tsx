@@ -229,6 +229,8 @@ it('pays what is left when the other parent has just paid a part, with the same 
   await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/^The amount due has changed/));
   expect(fees.current.visit).toBeGreaterThan(visit);
   fireEvent.press(await screen.findByRole('button', { name: 'Pay Now 30,000 MMK' }));
+  // The receipt may be over what was due before.
+  expect(alerts().at(-1)?.[1]).toMatch(/it was 50,000 MMK/);
   await submit();
   await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
   expect(school.requestsTo(SUBMIT).map(({ body }) => body)).toMatchObject([{}, { payment_amount: 30_000 }]);

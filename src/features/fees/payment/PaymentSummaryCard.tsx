@@ -21,11 +21,20 @@ type PaymentSummaryCardProps = Omit<PartialPaymentRowProps, 'line'> & {
   type: PaymentType;
   lines: PaymentLine[];
   totals: PaymentTotals;
+  /** What to know where another amount was due before. */
+  dueChange: string;
   onMonthsChosen: (feeId: RecordId, months: number) => void;
 };
 
 /** What is paid for each fee, and all together. */
-export function PaymentSummaryCard({ type, lines, totals, onMonthsChosen, ...row }: PaymentSummaryCardProps) {
+export function PaymentSummaryCard({
+  type,
+  lines,
+  totals,
+  dueChange,
+  onMonthsChosen,
+  ...row
+}: PaymentSummaryCardProps) {
   const styles = createStyles(useTheme().colors);
   const isPartial = type === 'partial';
   return (
@@ -55,6 +64,7 @@ export function PaymentSummaryCard({ type, lines, totals, onMonthsChosen, ...row
             <AppText style={styles.totalLabel}>Total Amount</AppText>
             <AppText style={styles.totalAmount}>{formatMmk(totals.total)}</AppText>
           </View>
+          {dueChange ? <AppText look="body">{dueChange}</AppText> : null}
           <View style={styles.next}>
             <AppText look="label">What happens next?</AppText>
             <NumberedLines lines={NEXT_STEPS} />

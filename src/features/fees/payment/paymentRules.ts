@@ -46,6 +46,10 @@ function discountOf({ fee, months, paid }: PaymentLine, options: PaymentOption[]
   return Math.round((paid * (percent ?? 0)) / 100);
 }
 
+/** What is due of an invoice, whatever of it is paid now. */
+export const dueOf = (fees: InvoiceFee[]) =>
+  sumOf(fees.map(({ remaining_amount, amount }) => amountDue(remaining_amount, amount)));
+
 export function totalsOf(lines: PaymentLine[], options: PaymentOption[]) {
   const subtotal = sumOf(lines.map(({ paid }) => paid));
   const discountAmount = sumOf(lines.map((line) => discountOf(line, options)));

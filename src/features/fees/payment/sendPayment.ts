@@ -1,7 +1,6 @@
 import { ExplainedError, isUnanswered } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { withinTime } from '@/core/http/withinTime';
-import { ENV } from '@/core/session/config';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { rightNow } from '@/dates/schoolClock';
@@ -9,10 +8,9 @@ import { i18n } from '@/i18n/i18n';
 import type { PickedFile } from '@/platform/formFileTypes';
 import { toDataUrl } from '@/platform/pictures';
 import { feesAPI } from '../feesService';
-import type { FeePayment, InvoiceFee, InvoiceToPay, PaymentSubmission } from '../feeTypes';
-import { amountDue } from '../invoices';
+import type { FeePayment, InvoiceToPay, PaymentSubmission } from '../feeTypes';
 import { getUnpaid } from './getUnpaid';
-import { longestPeriodOf, type PaymentLine, type PaymentType, totalsOf } from './paymentRules';
+import { dueOf, longestPeriodOf, type PaymentLine, type PaymentType, totalsOf } from './paymentRules';
 
 export type Payment = {
   studentId: RecordId;
@@ -64,11 +62,9 @@ const isOfFees = ({ fee_details }: FeePayment, sent: SentFee[]) =>
 
 /** Before anything has gone out, no answer leaves nothing in doubt. */
 const askFirst = <Answer>(question: Promise<Answer>) =>
-  withinTime(question, ENV.API_TIMEOUT).catch((error) => {
+  withinTime(question).catch((error) => {
     throw isUnanswered(error) ? new ExplainedError() : error;
   });
-
-const dueOf = (fees: InvoiceFee[]) => fees.reduce((sum, fee) => sum + amountDue(fee.remaining_amount, fee.amount), 0);
 
 /** The other parent may have paid while this one was at the bank. */
 async function checkDue(studentId: RecordId, { id, fees }: InvoiceToPay) {

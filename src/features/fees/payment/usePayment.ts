@@ -18,6 +18,7 @@ import type { PickedFile } from '@/platform/formFileTypes';
 import type { InvoiceToPay, PaymentMethod } from '../feeTypes';
 import { findListed, rememberMethod } from './lastUsedMethod';
 import {
+  dueOf,
   FULL_PAYMENT,
   isOverdueOn,
   linesOf,
@@ -42,8 +43,8 @@ export type PaymentFormProps = {
   onDone: () => void;
 };
 
-/** `openedAt` is part of the number that the guardian writes on the transfer. */
-type PaymentDraft = PaymentChoice & { openedAt: number; receipt?: PickedFile };
+/** `openedAt` is part of the number that the guardian writes on the transfer, which may be over what was due by then. */
+type PaymentDraft = PaymentChoice & { openedAt: number; dueThen?: number; receipt?: PickedFile };
 
 const tellError = (message: string) => showAlert('Error', message);
 
@@ -58,11 +59,13 @@ const writePeriodProblem = (periods: number[]) =>
 export function usePayment({ child, invoice, accounts, lookAgain, onDone }: PaymentFormProps) {
   const { methods, options } = accounts;
   const { fees } = invoice;
+  const due = dueOf(fees);
   const isOverdue = isOverdueOn(useToday(), fees);
   const key = paymentKey(child.id, invoice.id);
   const [now] = useState(Date.now);
-  const [choice, setChoice, forget] = useDraft<PaymentDraft>(key, { ...FULL_PAYMENT, openedAt: now });
-  const { receipt } = choice;
+  const [choice, setChoice, forget] = useDraft<PaymentDraft>(key, { ...FULL_PAYMENT, openedAt: now, dueThen: due });
+  const { receipt, dueThen = due } = choice;
+  const dueChange = dueThen === due ? '' : i18n.t('payment.amountWas', { amount: formatMmk(dueThen) });
   // Keeps `openedAt` from the first visit on, though nothing has been chosen: it may stand on the transfer already.
   useEffect(() => setChoice((last) => ({ ...last })), [setChoice]);
   const [lastUsed, setLastUsed] = useState(accounts.lastUsed);
@@ -137,8 +140,11 @@ export function usePayment({ child, invoice, accounts, lookAgain, onDone }: Paym
     const question = [
       'Are you sure you want to submit this payment?',
       `${invoice.invoice_number}\nAmount: ${formatMmk(totals.subtotal)}\nPayment Type: ${PAYMENT_TYPES[type]}`.trim(),
+      dueChange,
       'Once submitted, your payment will be verified within 1-2 business days.',
-    ].join('\n\n');
+    ]
+      .filter(Boolean)
+      .join('\n\n');
     showAlert('Confirm Payment', question, [
       { text: 'Cancel', style: 'cancel' },
       { text: 'Submit', onPress: () => void pay(payment, method) },
@@ -151,6 +157,7 @@ export function usePayment({ child, invoice, accounts, lookAgain, onDone }: Paym
     isOverdue,
     lines,
     totals,
+    dueChange,
     method,
     lastUsedDate: lastUsed?.lastUsedDate,
     receipt,
