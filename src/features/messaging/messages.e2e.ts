@@ -40,7 +40,8 @@ test('a guardian and a teacher write to each other', async ({ page: family, brow
 
   await openChat(family);
   await expect(bubble(family, 'It is for the trip on Friday.')).toBeInViewport();
-  await expect(family.getByText('U Kyaw Zin Htet • Teacher').last()).toBeVisible();
+  await expect(family.getByText('U Kyaw Zin Htet').last()).toBeVisible();
+  await expect(family.getByText('• Teacher').last()).toBeVisible();
 });
 
 test('older messages stand still for a new one, but not for an own one', async ({ page, browser, app, openAs }) => {

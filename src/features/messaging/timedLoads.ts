@@ -12,7 +12,7 @@ export function pollDelayMs(seconds: number | undefined, usualSeconds: number): 
   return Math.min(Math.max(wanted, SHORTEST_SECONDS), LONGEST_SECONDS) * 1000;
 }
 
-/** The same without bounds. */
+/** The wait that a server asks for, however short or long. */
 export const exactPollDelayMs = (seconds: number | undefined, usualSeconds: number) =>
   Math.min(wantedSeconds(seconds, usualSeconds) * 1000, LONGEST_TIMER_MS);
 

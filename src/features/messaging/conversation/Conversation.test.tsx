@@ -62,6 +62,14 @@ it('adds the pictures that can be sent, and says what is wrong with the others',
   expect(alerts()).toEqual([['Error', ['Some images were not added:', ...reasons].join('\n')]]);
 });
 
+it('removes one picture for two quick taps, though the next one moves up', async () => {
+  await open();
+  await attach(picture('1.jpg'), picture('2.jpg'), picture('3.jpg'));
+  press('Remove: 1.jpg');
+  press('Remove: 2.jpg');
+  expect(waiting()).toEqual(['2.jpg', '3.jpg']);
+});
+
 it.each`
   source           | pick                                                                 | told
   ${'Camera'}      | ${{ status: 'picked', pictures: [picture('a.heic', 'image/heic')] }} | ${[['Error', 'Only JPG, JPEG, and PNG images are allowed']]}
@@ -301,6 +309,16 @@ it('offers what can be done with a message, and copies it', async () => {
   press('Copy');
   await waitFor(() => expect(alerts()).toEqual([['Copied to clipboard', '']]));
   expect(copyText).toHaveBeenCalledWith('http://api.sample.school/api/v1/storage/photo2.jpg');
+});
+
+it('draws only the beginning of an endless message, and copies all of it', async () => {
+  const text = 'a'.repeat(20_000);
+  school.answer('GET /teacher/chat/groups/5035/messages', { messages: [{ id: 1, content: { original_text: text } }] });
+  await renderScreen(TeacherChatDetailScreen, { groupId: '5035' }, { as: 'teacher' });
+  expect((await screen.findByText(/^a+…$/)).props.children.length).toBeLessThan(5000);
+  hold(/^a+…$/);
+  press('Copy');
+  await waitFor(() => expect(copyText).toHaveBeenCalledWith(text));
 });
 
 it('deletes an own message after asking', async () => {

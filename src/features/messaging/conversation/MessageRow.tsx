@@ -20,21 +20,29 @@ export type MessageRowProps = {
   onMessageHeld: (message: HeldMessage) => void;
 };
 
+/** A browser stands still over endless words. What is left out can be copied. */
+const LONGEST_SHOWN = 3000;
+const shorten = (text: string) => (text.length > LONGEST_SHOWN ? `${text.slice(0, LONGEST_SHOWN)}…` : text);
+
 /** One message: others' stand at the left with a face, own ones at the right. */
 export const MessageRow = memo(function MessageRow({ message, show, onPictureOpened, onMessageHeld }: MessageRowProps) {
   const styles = createStyles(useTheme().colors);
   const shown = show(message);
-  const { isOwn, senderName, senderRole, text, originalText } = shown;
+  const { isOwn, senderName, senderRole } = shown;
+  const text = shorten(shown.text);
+  const originalText = isOwn ? '' : shorten(shown.originalText);
   const hold = () => onMessageHeld({ ...shown, id: message.id });
 
   return (
     <View style={[styles.row, isOwn && styles.ownRow]}>
       {isOwn ? null : <Avatar size={36} name={senderName} imageUrl={shown.senderPicture} />}
       <View style={[styles.column, isOwn && styles.ownColumn]}>
-        <AppText look="detail" numberOfLines={1}>
-          <AppText style={!isOwn && styles.name}>{isOwn ? 'You' : senderName}</AppText>
-          {isOwn ? null : ` • ${senderRole}`}
-        </AppText>
+        <View style={styles.sender}>
+          <AppText look="detail" numberOfLines={1} style={[styles.name, !isOwn && styles.othersName]}>
+            {isOwn ? 'You' : senderName}
+          </AppText>
+          {isOwn ? null : <AppText look="detail" style={styles.role}>{`• ${senderRole}`}</AppText>}
+        </View>
         {shown.attachments.map((attachment, index) => (
           <Attachment
             // biome-ignore lint/suspicious/noArrayIndexKey: a message may have the same file twice.
@@ -48,7 +56,7 @@ export const MessageRow = memo(function MessageRow({ message, show, onPictureOpe
         {text ? (
           <Bubble isOwn={isOwn} label={text} onHold={hold}>
             <AppText style={[styles.text, isOwn && styles.ownText]}>{text}</AppText>
-            {originalText && !isOwn ? <AppText style={styles.original}>{`Original: ${originalText}`}</AppText> : null}
+            {originalText ? <AppText style={styles.original}>{`Original: ${originalText}`}</AppText> : null}
           </Bubble>
         ) : null}
         <AppText style={styles.time}>{messageTime(message.sent_at)}</AppText>
@@ -62,7 +70,11 @@ const createStyles = styleFactory((colors) => ({
   ownRow: { justifyContent: 'flex-end' },
   column: { flexShrink: 1, maxWidth: '82%', alignItems: 'flex-start', gap: 6 },
   ownColumn: { alignItems: 'flex-end' },
-  name: { color: colors.textPrimary, fontFamily: FontFamily.medium },
+  // A long name must not hide who speaks.
+  sender: { flexDirection: 'row', gap: 4, maxWidth: '100%' },
+  name: { flexShrink: 1 },
+  role: { flexShrink: 0 },
+  othersName: { color: colors.textPrimary, fontFamily: FontFamily.medium },
   text: { color: colors.textPrimary, fontFamily: FontFamily.regular, fontSize: moderateScale(FontSize.base + 1) },
   ownText: { color: colors.white },
   original: {

@@ -7,7 +7,7 @@ import { type ChatMessageBody, sendMessageForm } from '../sendMessageForm';
 
 const readGroup = record({
   group_id: idOf,
-  /** That of the child. */
+  /** The child's name. */
   name: textOf,
   last_message: record({ content: textOf, sender_name: textOf }),
   last_activity: textOf,
