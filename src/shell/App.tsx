@@ -3,7 +3,7 @@ import { StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { followOtherWindows } from '@/core/account/followOtherWindows';
 import { onTokenExpired } from '@/core/session/authEvents';
-import { PLAIN_KEYS } from '@/core/session/config';
+import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/session/config';
 import { i18n, loadStoredLanguage } from '@/i18n/i18n';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { ROLE_KEYS } from '@/navigation/tabs/resolveActiveRole';
@@ -18,7 +18,7 @@ import { initializeAppDefaults } from './appDefaults';
 import { checkForAppUpdateOnLaunch, subscribeAppVersionCheckOnAppActive } from './appUpdate';
 
 /** What the first screen depends on, read in one go before it. */
-const FIRST_KEYS = [PLAIN_KEYS.LANGUAGE, PLAIN_KEYS.THEME, ...TOKEN_KEYS, ...ROLE_KEYS];
+const FIRST_KEYS = [PLAIN_KEYS.LANGUAGE, PLAIN_KEYS.THEME, ...TOKEN_KEYS, ...ROLE_KEYS, STORAGE_KEYS.SCHOOL_BRANDING];
 
 function beginTheRest() {
   void initializeAppDefaults();

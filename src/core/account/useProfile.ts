@@ -10,6 +10,7 @@ import { profileAPI } from './contexts';
 import {
   clearPersistedSchoolBranding,
   getPersistedSchoolBranding,
+  peekPersistedSchoolBranding,
   savePersistedSchoolBranding,
 } from './schoolBranding';
 import { getActiveRole, getAuthToken, getUserData } from './session';
@@ -31,7 +32,7 @@ const LOAD_FAILED = 'Failed to load profile';
 
 async function showBranding(show: Show) {
   const branding = await getPersistedSchoolBranding();
-  if (branding) show({ school: { name: branding.name, logo: branding.logo } });
+  if (branding) show({ school: branding });
 }
 
 /** Shows the profile that the device holds; false when it holds none of this user. */
@@ -110,22 +111,22 @@ async function loadProfile(kind: 'full' | 'quiet', show: Show) {
 
 /** The signed-in user and their school, for headers: first as the device last saw them, then from the server. */
 export function useProfile(): ProfileState {
-  const [data, setData] = useState<ProfileData>({ ...NOTHING, isLoading: true });
+  const [data, setData] = useState<ProfileData>(() => ({
+    ...NOTHING,
+    school: peekPersistedSchoolBranding(),
+    isLoading: true,
+  }));
   const show = useCallback<Show>((change) => setData((old) => ({ ...old, ...change })), []);
   const refetch = useCallback(() => loadProfile('quiet', show), [show]);
 
   useEffect(() => {
-    let isMounted = true;
-    void showBranding(show).then(() => {
-      if (isMounted) void loadProfile('full', show);
-    });
+    void loadProfile('full', show);
     const unsubscribe = [
       onLogin(() => void refetch()),
       onGlobalRefresh(() => void refetch()),
       onLogout(() => show(NOTHING)),
     ];
     return () => {
-      isMounted = false;
       for (const stop of unsubscribe) stop();
     };
   }, [show, refetch]);

@@ -124,7 +124,7 @@ async function beginRenewal(refusal: AxiosError, isSameSession: () => boolean) {
 
 let renewal: { isSameSession: () => boolean; done: Promise<void> } | undefined;
 
-/** One that began before a sign-out does not hold up whoever signs in next. */
+/** A renewal that began before a sign-out does not hold up whoever signs in next. */
 const runningRenewal = () => (renewal?.isSameSession() ? renewal.done : undefined);
 
 export const untilTokenIsRenewed = async () => runningRenewal();

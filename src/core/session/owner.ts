@@ -21,7 +21,7 @@ export function ownerIn(stored: Record<string, string | null>): string {
   const role = normalizeAppSessionRole(stored[STORAGE_KEYS.ACTIVE_ROLE]);
   const contexts = parseStored<MembershipContext[]>(stored[STORAGE_KEYS.CONTEXTS]) ?? [];
   const defaultContextId = stored[STORAGE_KEYS.DEFAULT_CONTEXT_ID];
-  // Also before the server and the phone have agreed on it.
+  // The membership counts before the server and the phone have agreed on it, too.
   const membership = role && resolveTargetContext(contexts, role, { defaultContextId });
   const parts = [stored[STORAGE_KEYS.API_BASE_URL], userIn(stored)?.id, membership?.membership_id];
   return parts.map((part) => part ?? '').join(' ');

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
 import { watchAppState } from '@tests/appState';
-import { setToday } from '@tests/clock';
+import { pause, setToday } from '@tests/clock';
 import { watchPosition } from '@tests/phonePosition';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { attendanceService } from '@/features/attendance/attendanceService';
@@ -47,6 +47,10 @@ it('takes up what the server already has, and tells of any other refusal', async
 it('begins anew the next morning, in an app that was never closed', async () => {
   await phone.walkTo(0);
   press('Check In');
+  await waitFor(() => expect(school.requestsTo('POST /staff/attendance/check-in')).toHaveLength(1));
+  await pause();
+  // The second of two quick taps would end the day.
+  expect(screen.queryByRole('button', { name: 'Check Out' })).toBeNull();
   await screen.findByRole('button', { name: 'Check Out' });
 
   setToday(new Date(Date.now() + 24 * 60 * 60 * 1000));
