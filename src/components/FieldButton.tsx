@@ -3,7 +3,7 @@ import { Touchable } from './Touchable';
 
 type FieldButtonProps = Omit<FieldBoxProps, 'placeholder'> & {
   label: string;
-  /** Otherwise the label stands in for it. */
+  /** Stands in the field while nothing is chosen; without it the label does. */
   placeholder?: string;
   isOpen: boolean;
   onPress: () => void;

@@ -14,7 +14,7 @@ type MarkCirclesProps<Name extends string> = {
   isDisabled?: boolean;
 };
 
-/** One circle for each mark; that of the person's own mark is filled. */
+/** A circle for each mark. The one that the person has is filled. */
 export function MarkCircles<Name extends string>(props: MarkCirclesProps<Name>) {
   const { marks, selected, personName, onMark, isDisabled = false } = props;
   const styles = createStyles(useTheme().colors);

@@ -1,30 +1,41 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import type { ScrollView, View } from 'react-native';
 import { useKeyboardHeight } from '@/platform/keyboard';
 
-const ROOM_ABOVE = 12;
+const ROOM_ABOVE = 24;
 /** The field has its focus before the keyboard has moved. */
 const SCROLL_DELAY_MS = 80;
 
+/** The types of React Native leave the method out. */
+type Scroll = ScrollView & { getInnerViewRef?: () => View | null };
+
 /** Scrolls the field that is being written in to the top, clear of the keyboard. Gives the props for a field's group and for its input. */
-export function useFieldInSight(scrollRef: RefObject<ScrollView | null>) {
-  const tops = useRef<Record<string, number>>({});
+export function useFieldInSight(scrollRef: RefObject<Scroll | null>) {
+  const groups = useRef<Record<string, View | null>>({});
   const [focused, setFocused] = useState<string>();
   const keyboardHeight = useKeyboardHeight();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the keyboard takes room from a field that was in sight.
   useEffect(() => {
     if (!focused) return;
-    const y = Math.max(0, (tops.current[focused] ?? 0) - ROOM_ABOVE);
-    const timer = setTimeout(() => scrollRef.current?.scrollTo({ y, animated: true }), SCROLL_DELAY_MS);
+    const scrollThere = () => {
+      const content = scrollRef.current?.getInnerViewRef?.();
+      if (!content) return;
+      groups.current[focused]?.measureLayout(content, (_left, top) =>
+        scrollRef.current?.scrollTo({ y: top - ROOM_ABOVE }),
+      );
+    };
+    const timer = setTimeout(scrollThere, SCROLL_DELAY_MS);
     return () => clearTimeout(timer);
   }, [focused, keyboardHeight, scrollRef]);
 
   return (field: string) => ({
     group: {
-      onLayout({ nativeEvent }: LayoutChangeEvent) {
-        tops.current[field] = nativeEvent.layout.y;
+      ref(group: View | null) {
+        groups.current[field] = group;
       },
     },
     input: { onFocus: () => setFocused(field), onBlur: () => setFocused(undefined) },
   });
 }
+
+export type FieldInSight = ReturnType<typeof useFieldInSight>;

@@ -9,6 +9,9 @@ const twoDigits = (number: number) => String(number).padStart(2, '0');
 export const dayKey = (date: Date) =>
   `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
+/** Sorts such keys, the earliest first. Phones take ten times as long over `localeCompare`. */
+export const compareDays = (a: string, b: string) => Number(a > b) - Number(a < b);
+
 /** The school's day: whatever counts for a day counts for this one. */
 export const todayKey = () => dayKey(schoolNow());
 

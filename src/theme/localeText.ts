@@ -27,7 +27,7 @@ export function withLocaleTextStyle(style: TextStyle, isMyanmar?: boolean | null
   };
 }
 
-/** The same for what a component takes as its `style`. A style that fits already is given back as it is. */
+/** Does so for what a component takes as its `style`. A style that fits already is given back as it is. */
 export function localizeTextStyleProp(style: StyleProp<TextStyle>, isMyanmar?: boolean | null): StyleProp<TextStyle> {
   if (!style || !(isMyanmar ?? isMyanmarLanguage())) return style;
   const flat = StyleSheet.flatten(style);
@@ -35,7 +35,7 @@ export function localizeTextStyleProp(style: StyleProp<TextStyle>, isMyanmar?: b
   return localized.lineHeight === flat.lineHeight ? style : [style, localized];
 }
 
-/** Both of them for the language in force. */
+/** Both functions, for the language in force. */
 export function useLocaleTypography() {
   const isMyanmar = isMyanmarLanguage(useAppTranslation().language);
   return useMemo(

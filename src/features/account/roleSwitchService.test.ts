@@ -1,5 +1,7 @@
+import { pause } from '@tests/clock';
 import { signInAs } from '@tests/signInAs';
 import { getActiveContext } from '@/core/account/contexts';
+import { deliver } from '@/core/http/deliver';
 import { STORAGE_KEYS } from '@/core/session/config';
 import { getCachedData, setCachedData } from '@/core/session/responseCache';
 import { store } from '@/platform/store';
@@ -48,6 +50,19 @@ it('takes a teacher of two schools to the other one, without what was kept of th
   await switchRole('teacher');
   expect(await getActiveContext()).toMatchObject({ membership_id: 2 });
   expect(await getCachedData('profile')).toBeNull();
+});
+
+it('lets arrive what was sent in the role that is left', async () => {
+  await signInAs('both');
+  let arrive = (_answer: { success: boolean }) => {};
+  const send = () => new Promise<{ success: boolean }>((resolve) => (arrive = resolve));
+  void deliver({ key: 'homework/1', send, isDone: async () => true });
+  const switching = switchRole((await getOppositeRole()) ?? 'guardian');
+  await pause();
+  expect(school.requestsTo('POST /auth/switch-context')).toEqual([]);
+  arrive({ success: true });
+  await switching;
+  expect(school.requestsTo('POST /auth/switch-context')).toHaveLength(1);
 });
 
 it.each([

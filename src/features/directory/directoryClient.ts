@@ -83,7 +83,9 @@ export async function fetchAllSchools() {
     ),
   );
   const { schools, isComplete } = await joinLists(requests);
-  schools.sort((a, b) => listNameOf(a).localeCompare(listNameOf(b)));
+  // One for thousands of schools: `localeCompare` would make another one each time.
+  const { compare } = new Intl.Collator();
+  schools.sort((a, b) => compare(listNameOf(a), listNameOf(b)));
   return { schools, isComplete };
 }
 

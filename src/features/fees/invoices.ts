@@ -1,4 +1,4 @@
-import { dayKey } from '@/dates/calendar';
+import { compareDays, dayKey } from '@/dates/calendar';
 import { parseMoment } from '@/dates/moments';
 import { ENGLISH_MONTHS, formatDateMedium } from '@/dates/writtenDates';
 import type { FeeInvoice, InvoiceFee } from './feeTypes';
@@ -59,7 +59,7 @@ export const unpaidOf = (views: FeeInvoiceView[]) => views.filter(({ status }) =
 
 /** Earliest first; those whose day cannot be read come last. */
 export const byDueDate = (a: FeeInvoiceView, b: FeeInvoiceView) =>
-  (readFeeDay(a.dueDate) ?? '9').localeCompare(readFeeDay(b.dueDate) ?? '9');
+  compareDays(readFeeDay(a.dueDate) ?? '9', readFeeDay(b.dueDate) ?? '9');
 
 export const calculateTotalUnpaid = (views: FeeInvoiceView[]) =>
   unpaidOf(views).reduce((sum, { amount }) => sum + amount, 0);

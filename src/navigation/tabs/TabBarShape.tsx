@@ -14,7 +14,7 @@ type TabBarShapeProps = {
   height: number;
   color: string;
   rimColor: string;
-  /** That of the ring around the button: what scrolls by below would show there in scraps. */
+  /** The colour of the ring around the button: what scrolls by below would show there in scraps. */
   gapColor: string;
   /** The round button that the bar makes room for; its middle lies `rise` above the bar's upper edge. */
   button: { radius: number; rise: number };

@@ -15,7 +15,7 @@ const ACCENT = underWhite(TeacherColors.headerBackground);
 type FilterSheetProps = {
   /** What is chosen in the sheet; closed without it. */
   draft?: SchoolFilter;
-  /** Those of the chosen category; none while they load. */
+  /** The types of school in the chosen category; none while they load. */
   types?: string[];
   onDraftChange: (draft: SchoolFilter) => void;
   onApply: () => void;

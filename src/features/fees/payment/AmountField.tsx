@@ -13,10 +13,11 @@ type AmountFieldProps = {
   due: number;
   onChange: (amount: number) => void;
   onFocus: () => void;
+  onBlur: () => void;
 };
 
 /** An amount between two buttons. What counts is always within what is due, also while something else is typed. */
-export function AmountField({ label, amount, due, onChange, onFocus }: AmountFieldProps) {
+export function AmountField({ label, amount, due, onChange, onFocus, onBlur }: AmountFieldProps) {
   const styles = createStyles(useTheme().colors);
   const [typed, setTyped] = useState<string>();
   const [isFocused, setIsFocused] = useState(false);
@@ -58,6 +59,7 @@ export function AmountField({ label, amount, due, onChange, onFocus }: AmountFie
         onBlur={() => {
           setIsFocused(false);
           setTyped(undefined);
+          onBlur();
         }}
         keyboardType="number-pad"
         selectTextOnFocus

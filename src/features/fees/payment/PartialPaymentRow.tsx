@@ -1,7 +1,7 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { formatMmk } from '@/components/formatMmk';
+import type { FieldInSight } from '@/components/useFieldInSight';
 import type { RecordId } from '@/core/session/types';
 import { inkOf, styleFactory, useTheme } from '@/theme';
 import { AmountField } from './AmountField';
@@ -10,23 +10,23 @@ import type { PaymentLine } from './paymentRules';
 export type PartialPaymentRowProps = {
   line: PaymentLine;
   onAmountChange: (feeId: RecordId, amount: number) => void;
-  /** The keyboard is about to come, perhaps over this row. */
-  onAmountFocus: (row: View | null) => void;
+  /** Keeps the row clear of the keyboard. */
+  placeAmount: FieldInSight;
 };
 
-export function PartialPaymentRow({ line, onAmountChange, onAmountFocus }: PartialPaymentRowProps) {
+export function PartialPaymentRow({ line, onAmountChange, placeAmount }: PartialPaymentRowProps) {
   const styles = createStyles(useTheme().colors);
-  const row = useRef<View>(null);
   const { fee, due, paid } = line;
+  const { group, input } = placeAmount(String(fee.id));
   return (
-    <View ref={row} style={styles.column}>
+    <View {...group} style={styles.column}>
       <AppText look="label">{fee.fee_name}</AppText>
       <AmountField
         label={fee.fee_name}
         amount={paid}
         due={due}
         onChange={(amount) => onAmountChange(fee.id, amount)}
-        onFocus={() => onAmountFocus(row.current)}
+        {...input}
       />
       {paid < due ? (
         <View style={styles.remaining}>

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useFieldInSight } from '@/components/useFieldInSight';
 import { closingKeyboardOnDrag, useKeyboardHeight } from '@/platform/keyboard';
 import { Spacing, styleFactory, useTheme } from '@/theme';
 import type { PaymentMethod } from '../feeTypes';
@@ -14,7 +15,6 @@ import { PayNowBar } from './PayNowBar';
 import { ReceiptCard } from './ReceiptCard';
 import { ReferenceNumberCard } from './ReferenceNumberCard';
 import { referenceNumberOf } from './referenceNumber';
-import { useFieldInView } from './useFieldInView';
 import { type PaymentFormProps, usePayment } from './usePayment';
 
 /** Time to see that the number was copied. */
@@ -27,7 +27,8 @@ export function PaymentForm(props: PaymentFormProps) {
   const { method, receipt } = payment;
   const [tab, setTab] = useState<PaymentTab>('payment');
   const keyboardHeight = useKeyboardHeight();
-  const { scroll, content, keepInView } = useFieldInView(keyboardHeight);
+  const scroll = useRef<ScrollView>(null);
+  const placeAmount = useFieldInSight(scroll);
 
   const returning = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(returning.current), []);
@@ -51,7 +52,7 @@ export function PaymentForm(props: PaymentFormProps) {
         {tab === 'methods' ? (
           <MethodList methods={accounts.methods} chosen={method} onCopy={chooseMethod} />
         ) : (
-          <View ref={content} style={styles.cards}>
+          <View style={styles.cards}>
             <ChildCard child={child} />
             {method ? (
               <LastUsedMethodCard
@@ -69,7 +70,7 @@ export function PaymentForm(props: PaymentFormProps) {
               dueChange={payment.dueChange}
               onMonthsChosen={payment.chooseMonths}
               onAmountChange={payment.changeAmount}
-              onAmountFocus={keepInView}
+              placeAmount={placeAmount}
             />
             <ReferenceNumberCard number={referenceNumberOf(child, payment.lines, payment.openedAt)} />
             <ReceiptCard receipt={receipt} onPick={payment.askForReceipt} />

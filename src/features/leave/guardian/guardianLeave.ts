@@ -1,4 +1,5 @@
 import type { RecordId } from '@/core/session/types';
+import { compareDays } from '@/dates/calendar';
 import { schoolDay } from '@/dates/moments';
 import { readGuardianLeave } from '../leaveTypes';
 import { countDays } from '../shared/countDays';
@@ -79,4 +80,4 @@ export const toGuardianLeave =
 
 /** Those that were submitted last come first; those of the same day stay in the server's order. */
 export const newestFirst = (requests: GuardianLeaveRequest[]) =>
-  [...requests].sort(({ submittedDate: a }, { submittedDate: b }) => Number(a < b) - Number(a > b));
+  [...requests].sort((a, b) => compareDays(b.submittedDate, a.submittedDate));

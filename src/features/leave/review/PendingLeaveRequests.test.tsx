@@ -39,6 +39,8 @@ it('shows the first three and takes one decision at a time', async () => {
   answerWith(aRow(2, 'Min'));
   answer();
   await waitFor(() => expect(screen.queryByText('bThiri')).not.toBeOnTheScreen());
+  // The second of two quick taps would decide on the request that has moved up.
+  expect(screen.getByRole('button', { name: 'Approve Min' })).toBeDisabled();
   expect(alerts()).toEqual([['Success', 'Leave request rejected successfully']]);
   expect(school.requestsTo(PENDING)).toHaveLength(2);
 
