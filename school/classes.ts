@@ -322,7 +322,7 @@ function addTeachersStudents({ api, people, now }: SchoolFrame, register: Regist
 function addChildrensClasses({ api, people }: SchoolFrame, register: Register) {
   const { classes, students } = people;
   const { classRow, teacherRows, teacherOf, recordOf, historyOf } = register;
-  /** That it is the caller's own child is made sure of for all that is under its name. */
+  /** A guard before all of these routes has made sure that it is the caller's own child. */
   const childOf = (c: Context) => students.find(({ id }) => String(id) === c.req.param('id')) as Student;
   const classOf = (c: Context) => classes.find(({ id }) => id === childOf(c).classId) as SchoolClass;
   const path = '/guardian/students/:id';

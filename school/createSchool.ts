@@ -97,7 +97,7 @@ async function readBody(request: Request): Promise<unknown> {
   }
 }
 
-// It stands in Myanmar, wherever this computer does.
+// The school stands in Myanmar, wherever this computer does.
 process.env.TZ = 'Asia/Yangon';
 
 /** A fresh school: a control plane and a school server that answer like the real ones and remember what they are told. */
@@ -198,7 +198,7 @@ export function createSchool(options: SchoolOptions = {}) {
     /** Puts an answer in place of the school's own, for good or for some times. */
     reply: (route: string, status: number, body: unknown, times?: number) =>
       setOverride(route, { status, body }, times),
-    /** The same for an answer that went well. */
+    /** Puts data in place of the school's own, in an answer that went well. */
     answer: (route: string, data: unknown, times?: number) =>
       setOverride(route, { status: 200, body: { success: true, data } }, times),
     /** Keeps answers back until the returned function is called. */

@@ -27,7 +27,7 @@ type LeaveRecord = {
   /** A path in the school's storage. */
   attachment?: string;
 };
-/** Its first day is so many days from today. */
+/** A leave that begins so many days from today. */
 type Sample = Pick<LeaveRecord, 'type' | 'reason' | 'status' | 'attachment'> & { startsIn: number; days: number };
 
 const REASONS = [

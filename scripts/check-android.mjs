@@ -47,7 +47,7 @@ function checkPermissions(manifest) {
     throw new Error(`The app would ask for ${list}, not for ${PERMISSIONS.join(', ')}`);
 }
 
-// Generated beside the project: generating it inside would change package.json.
+// Generated beside the project, whose own android/ may be that of a release.
 const copy = mkdtempSync(join(tmpdir(), 'tavenor-android-'));
 try {
   for (const name of ['package.json', 'app.config.ts', 'index.ts', 'modules', 'plugins', 'src/assets', 'src/core']) {

@@ -67,4 +67,6 @@ ${school.people.accounts
   )
   .join('\n')}
   ${'09123456789'.padEnd(26)}the guardian's phone number, same account
+
+For a school with thousands of students: npm start large
 `);
