@@ -43,13 +43,23 @@ function dedupeSchoolsById<School extends SchoolSummary>(schools: School[]): Sch
   return [...known.values()];
 }
 
-/** What came of lists that load together, and whether that is all; without any of them it has failed. */
-async function joinLists<School extends SchoolSummary>(requests: Promise<School[]>[]) {
-  const results = await Promise.allSettled(requests);
-  const failures = results.filter((result) => result.status === 'rejected');
-  if (failures[0] && failures.length === results.length) throw failures[0].reason;
-  const schools = results.flatMap((result) => (result.status === 'fulfilled' ? result.value : []));
-  return { schools: dedupeSchoolsById(schools), isComplete: failures.length === 0 };
+/** What came of several lists, and whether that is all; without any of them it has failed. */
+async function joinLists<School extends SchoolSummary>(getLists: (() => Promise<School[]>)[]) {
+  const lists: School[][] = [];
+  const failures: unknown[] = [];
+  const waiting = [...getLists.entries()];
+  await fewAtOnce(
+    () => waiting.shift(),
+    async ([place, getList]) => {
+      try {
+        lists[place] = await getList();
+      } catch (error) {
+        failures.push(error);
+      }
+    },
+  );
+  if (failures.length > 0 && failures.length === getLists.length) throw failures[0];
+  return { schools: dedupeSchoolsById(lists.flat()), isComplete: failures.length === 0 };
 }
 
 export const fetchPublicHomeData = () => ask('home', readPublicHome);
@@ -70,19 +80,20 @@ export async function fetchSchools(category: string, region: string): Promise<Sc
 }
 
 export const fetchSchoolsByRegion = (region: string) =>
-  joinLists([fetchSchools('IS', region), fetchSchools('GOV', region)]);
+  joinLists([() => fetchSchools('IS', region), () => fetchSchools('GOV', region)]);
 
 /** All schools of the directory by their short names, each with its region and category. */
 export async function fetchAllSchools() {
   const { regions, categories } = await fetchPublicHomeData();
   if (categories.length === 0) throw new Error('The directory names no categories.');
-  const requests = regions.flatMap(({ name: region }) =>
+  const getLists = regions.flatMap(({ name: region }) =>
     categories.map(
-      async ({ code: category }): Promise<ListedSchool[]> =>
-        (await fetchSchools(category, region)).map((school) => ({ ...school, region, category })),
+      ({ code: category }) =>
+        async (): Promise<ListedSchool[]> =>
+          (await fetchSchools(category, region)).map((school) => ({ ...school, region, category })),
     ),
   );
-  const { schools, isComplete } = await joinLists(requests);
+  const { schools, isComplete } = await joinLists(getLists);
   // One for thousands of schools: `localeCompare` would make another one each time.
   const { compare } = new Intl.Collator();
   schools.sort((a, b) => compare(listNameOf(a), listNameOf(b)));

@@ -28,6 +28,7 @@ it('shows what is unread even when the server counts nothing', async () => {
   await screen.findByText('Fire drill');
   expect(screen.getByText('New')).toBeVisible();
   expect(screen.getAllByText('1')).toHaveLength(2);
+  expect(school.requestsTo('GET /notifications')).toHaveLength(1);
 });
 
 it('counts by itself once all is marked, though the server still counts what it lists no more', async () => {

@@ -11,6 +11,8 @@ export type NotificationPortal = {
   role: Exclude<AppRole, 'guardian'>;
   api: Pick<typeof adminNotificationAPI, 'getNotifications' | 'getUnreadCount' | 'markAsRead' | 'markAllAsRead'>;
   kindOf: (type: string) => PortalKind | undefined;
+  /** A page doesn't say how much is unread beyond it. */
+  countsApart?: boolean;
   /** The theme's own colour when there is none. */
   barColor?: string;
   spinnerColor?: string;
@@ -27,6 +29,7 @@ export const PORTALS = {
     role: 'teacher',
     api: teacherNotificationAPI,
     kindOf: (type) => TEACHER_KINDS[type],
+    countsApart: true,
     barColor: TeacherColors.headerBackground,
     spinnerColor: '#50C8FB',
     answersRequests: true,

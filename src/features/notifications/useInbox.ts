@@ -11,17 +11,18 @@ const NONE: NotificationRecord[] = [];
 
 type InboxSource = {
   getPage: () => Promise<NotificationListPage>;
-  /** What the server counts as unread, which may be more than it lists. */
+  /** Where a page doesn't say how much is unread beyond it. */
   getUnreadCount?: () => Promise<number>;
 };
 
 /** The notifications that a centre lists. They stay when another load fails; `failure` then says why. */
 export function useInbox(key: string, { getPage, getUnreadCount }: InboxSource) {
   const { data, hasFailed, reason, change, ...load } = useKeyedLoad(key, async () => {
-    const [page, counted = 0] = await Promise.all([getPage(), getUnreadCount?.().catch(() => undefined)]);
+    const [page, counted] = await Promise.all([getPage(), getUnreadCount?.().catch(() => undefined)]);
     const records = page.notifications;
     const notifications = records.filter(({ id }, index) => records.findIndex((other) => other.id === id) === index);
-    return { notifications, unlistedUnread: Math.max(0, counted - countUnread(notifications)) };
+    const unread = counted ?? page.summary.total_unread ?? 0;
+    return { notifications, unlistedUnread: Math.max(0, unread - countUnread(records)) };
   });
   const notifications = data?.notifications ?? NONE;
 

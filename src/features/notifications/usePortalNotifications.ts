@@ -8,11 +8,11 @@ import { isUnread, useInbox } from './useInbox';
 const LISTED_RECORDS = 50;
 
 /** The centre counts by itself: a server's counter may lag behind what has just been read. */
-export function usePortalNotifications({ role, api, kindOf }: NotificationPortal) {
+export function usePortalNotifications({ role, api, kindOf, countsApart }: NotificationPortal) {
   const navigation = useNavigation();
   const inbox = useInbox(role, {
     getPage: () => api.getNotifications(1, LISTED_RECORDS),
-    getUnreadCount: api.getUnreadCount,
+    getUnreadCount: countsApart ? api.getUnreadCount : undefined,
   });
   const { setRead, setAllRead } = inbox;
 

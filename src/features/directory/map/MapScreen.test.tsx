@@ -14,6 +14,10 @@ jest.mock('@/platform/location', () => ({ findPosition: jest.fn() }));
 jest.mock('@/platform/mapView', () => ({ loadMapView: jest.fn() }));
 
 const LIST = 'GET /api/app/bypass/schools';
+const SCHOOLS = [
+  { id: 101, short_name: 'BEHS 1 Bahan' },
+  { id: 102, short_name: 'BEHS 2 Hlaing' },
+];
 const IN_BAHAN = { lat: 16.81, lng: 96.15 };
 const IN_MANDALAY = { lat: 21.9, lng: 96.1 };
 
@@ -37,7 +41,7 @@ const open = async () => {
 beforeEach(async () => {
   jest.mocked(findPosition).mockResolvedValue(IN_BAHAN);
   jest.mocked(loadMapView).mockResolvedValue(FakeMap);
-  school.reply(LIST, 200, { data: [101, 102].map((id) => ({ id, short_name: `School ${id}` })) });
+  school.reply(LIST, 200, { data: SCHOOLS });
   const addresses = {
     101: 'No. 12, School Road, Bahan Township, Yangon',
     102: 'No. 24, School Road, Hlaing Township, Yangon',
@@ -111,6 +115,6 @@ it('lists all schools where there is no map', async () => {
   await open();
   expect(await screen.findByText('Location permission denied')).toBeVisible();
   expect(await screen.findByText('2 schools')).toBeVisible();
-  press(/^School 101/);
+  press(/^BEHS 1 Bahan/);
   expect(await screen.findByText(/^Route SchoolDetail .*"id":101/)).toBeVisible();
 });

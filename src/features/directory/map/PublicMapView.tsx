@@ -15,7 +15,7 @@ import { NearbyToggle } from './NearbyToggle';
 import { listNearby } from './nearbySchools';
 import { overMap } from './overMap';
 import { RecenterButton } from './RecenterButton';
-import { pointOf } from './schoolMapPins';
+import { pointOf, type SchoolMapPin } from './schoolMapPins';
 import type { MapScreenState } from './useMapScreen';
 import { PANEL_PART, usePublicMapView } from './usePublicMapView';
 
@@ -34,6 +34,10 @@ export function PublicMapView({ MapView, state, onSchoolPress }: PublicMapViewPr
   const view = usePublicMapView(location, pins, status !== 'placing');
   const { all, listed, areNear } = listNearby(pins, coords);
   const selected = all.find(({ pin }) => isSameId(pin.id, view.selectedId));
+  const selectPin = (pin: SchoolMapPin) => {
+    view.selectPin(pin);
+    void state.pins.check(pin);
+  };
 
   const drawn = thinOut(pins, pointOf, view.seen, view.width);
   const markers = createMarkers({
@@ -41,7 +45,7 @@ export function PublicMapView({ MapView, state, onSchoolPress }: PublicMapViewPr
     selected,
     visitor: isPermitted ? coords : undefined,
     isDark: colors.isDark,
-    onPinPress: view.selectPin,
+    onPinPress: selectPin,
     onCalloutPress: onSchoolPress,
   });
 
@@ -54,7 +58,7 @@ export function PublicMapView({ MapView, state, onSchoolPress }: PublicMapViewPr
           hasPosition={!!coords}
           isReady={status === 'ready'}
           maxHeight={view.height * PANEL_PART}
-          onPinPress={view.selectPin}
+          onPinPress={selectPin}
         />
       ) : null}
       {selected && !view.isPanelOpen ? (

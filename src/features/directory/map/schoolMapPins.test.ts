@@ -1,6 +1,7 @@
 import { STORAGE_KEYS } from '@/core/session/config';
 import { store } from '@/platform/store';
-import { buildSchoolMapPins, type SchoolMapPin } from './schoolMapPins';
+import { readSchools } from '../directoryTypes';
+import { buildSchoolMapPins, type SchoolMapPin, type SettledSchools } from './schoolMapPins';
 
 const SEARCH = 'GET /search';
 const keyOf = (id: string) => `@public_school_geocode:v2:${id}`;
@@ -10,28 +11,29 @@ afterEach(() => jest.useRealTimers());
 
 function build(ids: string[]) {
   const run = { isWanted: true, isDone: false, settled: [] as (SchoolMapPin | undefined)[] };
-  const onSettled = (_id: string, pin?: SchoolMapPin) => void run.settled.push(pin);
-  const ended = buildSchoolMapPins(ids, 'Yangon', { isWanted: () => run.isWanted, onSettled });
+  const onSettled = (news: SettledSchools) => void run.settled.push(...news.values());
+  const schools = readSchools(ids.map((id) => ({ id, short_name: `School ${id}` })));
+  const ended = buildSchoolMapPins(schools, 'Yangon', { isWanted: () => run.isWanted, onSettled });
   return Object.assign(run, { ended });
 }
 const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
-it('places what the phone remembers at once, and asks for one of the others after the other', async () => {
+it('places what the phone remembers without a request, and asks for one of the others after the other', async () => {
   await store.setItem(STORAGE_KEYS.AUTH_TOKEN, 'left-behind');
-  const address = 'No. 24, School Road, Hlaing Township, Yangon';
-  await store.setItem(keyOf('102'), JSON.stringify({ address, latitude: 16.5, longitude: 96.5 }));
+  await store.setItem(keyOf('102'), JSON.stringify({ address: 'Hlaing', latitude: 16.5, longitude: 96.5 }));
   await store.setItem(keyOf('101'), JSON.stringify({ address: 'No. 12, School Road, Bahan Township, Yangon' }));
-  await store.setItem(keyOf('103'), JSON.stringify({ address: 'Somewhere else', latitude: 1, longitude: 1 }));
   const run = build(['101', '102', '103', 'unknown']);
   await wait(10);
-  expect(new Set(run.settled.map((pin) => pin?.id))).toEqual(new Set([undefined, 102, 103]));
-  expect(run.settled).toContainEqual(expect.objectContaining({ short_name: 'BEHS 2 Hlaing', latitude: 16.5 }));
+  const remembered = { id: '102', short_name: 'School 102', address: 'Hlaing', latitude: 16.5, longitude: 96.5 };
+  expect(run.settled[0]).toMatchObject(remembered);
+  expect(new Set(run.settled.map((pin) => pin?.id))).toEqual(new Set(['102', undefined, 101]));
   await wait(1080);
   expect(school.requestsTo(SEARCH)).toHaveLength(1);
   await wait(20);
   await run.ended;
-  expect(run.settled[3]).toMatchObject({ id: 101, latitude: expect.closeTo(16.83, 1) });
-  expect(JSON.parse((await store.getItem(keyOf('101'))) ?? '')).toMatchObject({ latitude: run.settled[3]?.latitude });
+  expect(run.settled[3]).toMatchObject({ id: 103, latitude: expect.closeTo(16.83, 1) });
+  expect(JSON.parse((await store.getItem(keyOf('103'))) ?? '')).toMatchObject({ latitude: run.settled[3]?.latitude });
+  expect(school.requestsTo('GET /api/app/bypass/schools/102')).toEqual([]);
   expect(school.requestsTo(SEARCH)[0]).toMatchObject({
     query: { format: 'json', limit: '5', addressdetails: '0' },
     headers: { 'user-agent': 'Tavenor/1.0 (public map)' },

@@ -15,11 +15,13 @@ export type SchoolMapPin = SchoolSummary & GeocodeCacheEntry;
 
 export const pointOf = ({ latitude, longitude }: SchoolMapPin): GeoPoint => ({ lat: latitude, lng: longitude });
 
+/** The schools of which all is known by their ids as texts, with their pins where they have one. */
+export type SettledSchools = Map<string, SchoolMapPin | undefined>;
+
 type Listener = {
   /** Once nobody waits any longer, no more is sent. */
   isWanted: () => boolean;
-  /** Called once for each school of which all is known, with its pin if it gets one. */
-  onSettled: (id: string, pin?: SchoolMapPin) => void;
+  onSettled: (news: SettledSchools) => void;
 };
 
 function readEntry(text: string | null | undefined): GeocodeCacheEntry | undefined {
@@ -32,7 +34,7 @@ function readEntry(text: string | null | undefined): GeocodeCacheEntry | undefin
   }
 }
 
-const toSchoolMapPin = ({ id, name, short_name, type }: PublicSchool, entry: GeocodeCacheEntry): SchoolMapPin => ({
+const toSchoolMapPin = ({ id, name, short_name, type }: SchoolSummary, entry: GeocodeCacheEntry): SchoolMapPin => ({
   ...entry,
   id,
   name,
@@ -47,15 +49,46 @@ const findRecord = (id: string) =>
     return undefined;
   });
 
+/** Places a school by its record: nowhere if the directory has none, or if nobody finds its address. */
+async function placeSchool(
+  id: string,
+  search: (school: PublicSchool) => Promise<GeoPoint | undefined>,
+  known?: GeocodeCacheEntry,
+) {
+  const school = await findRecord(id);
+  const address = school?.address.trim();
+  if (!school || !address) return undefined;
+  if (known?.address === address) return toSchoolMapPin(school, known);
+  const point = await search(school);
+  if (!point) return undefined;
+  const entry = { address, latitude: point.lat, longitude: point.lng };
+  await store.setItem(KEY_PREFIX + id, JSON.stringify(entry)).catch(() => undefined);
+  return toSchoolMapPin(school, entry);
+}
+
+/** For a school that somebody looks at: it may have moved since it was found. */
+export const placeAnew = (pin: SchoolMapPin, regionName: string) =>
+  placeSchool(String(pin.id), (school) => geocodeSchool(school, regionName, () => true), pin);
+
 /**
- * Finds out where schools stand, each as soon as its own record has come: first those that the phone remembers. The others
- * are searched for one after the other, and their records come no sooner than that. Fails in the end when some answers did
- * not come: it is worth trying again with the schools that are not settled.
+ * Finds out where schools stand. Those that the phone remembers come at once, all together: to ask first whether each still
+ * has its address would take minutes. The others are searched for one after the other, and their records come no sooner than
+ * that. Fails in the end when some answers did not come: it is worth trying again with the schools that are not settled.
  */
-export async function buildSchoolMapPins(ids: string[], regionName: string, { isWanted, onSettled }: Listener) {
-  const stored = await store.multiGet(ids.map((id) => KEY_PREFIX + id)).catch(() => undefined);
-  const entries = new Map(ids.map((id) => [id, readEntry(stored?.[KEY_PREFIX + id])]));
-  const waiting = [...ids.filter((id) => entries.get(id)), ...ids.filter((id) => !entries.get(id))];
+export async function buildSchoolMapPins(
+  schools: SchoolSummary[],
+  regionName: string,
+  { isWanted, onSettled }: Listener,
+) {
+  const stored = await store.multiGet(schools.map(({ id }) => KEY_PREFIX + id)).catch(() => undefined);
+  const remembered: SettledSchools = new Map();
+  const waiting: string[] = [];
+  for (const school of schools) {
+    const entry = readEntry(stored?.[KEY_PREFIX + school.id]);
+    if (entry) remembered.set(String(school.id), toSchoolMapPin(school, entry));
+    else waiting.push(String(school.id));
+  }
+  if (remembered.size > 0) onSettled(remembered);
 
   // One school after the other: the first stands on the map before the next is looked for.
   let lastSearch: Promise<unknown> = Promise.resolve();
@@ -64,21 +97,10 @@ export async function buildSchoolMapPins(ids: string[], regionName: string, { is
     lastSearch = found.catch(() => undefined);
     return found;
   };
-  const findEntry = async (id: string, address: string, school: PublicSchool) => {
-    const known = entries.get(id);
-    if (known?.address === address) return known;
-    const point = await search(school);
-    const entry = point && { address, latitude: point.lat, longitude: point.lng };
-    if (entry) await store.setItem(KEY_PREFIX + id, JSON.stringify(entry)).catch(() => undefined);
-    return entry;
-  };
   let isComplete = true;
   const settle = async (id: string) => {
     try {
-      const school = await findRecord(id);
-      const address = school?.address?.trim();
-      const entry = school && address ? await findEntry(id, address, school) : undefined;
-      onSettled(id, school && entry && toSchoolMapPin(school, entry));
+      onSettled(new Map([[id, await placeSchool(id, search)]]));
     } catch {
       isComplete = false;
     }

@@ -1,22 +1,22 @@
-import { useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useNewestRun } from '@/core/http/useNewestRun';
 import type { SchoolSummary } from '../directoryTypes';
-import { buildSchoolMapPins, type SchoolMapPin } from './schoolMapPins';
+import { buildSchoolMapPins, placeAnew, type SchoolMapPin, type SettledSchools } from './schoolMapPins';
 
-/** The schools that have been looked for, with their pins where they have one. */
-type Settled = Map<string, SchoolMapPin | undefined>;
-
-const NONE: Settled = new Map();
+const NONE: SettledSchools = new Map();
 
 /**
- * The pins of a region's schools as they are found. Other schools, or another region, begin anew. After a failure only the
- * schools are looked for of which no answer came.
+ * The pins of a region's schools as they are found. Other schools, or another region, begin anew. Who has gone elsewhere does
+ * not wait for the others: they are looked for once the map is back in sight. After a failure only the schools are looked
+ * for of which no answer came.
  */
 export function useSchoolMapPins(schools: SchoolSummary[], regionName: string) {
-  const ids = schools.map(({ id }) => String(id));
-  const key = [regionName, ...ids].join('|');
+  const key = [regionName, ...schools.map(({ id }) => id)].join('|');
   const [held, setHeld] = useState({ key, settled: NONE });
   const settled = held.key === key ? held.settled : NONE;
+  const navigation = useContext(NavigationContext);
   const wanted = useRef<string>(undefined);
   useEffect(() => {
     wanted.current = key;
@@ -24,24 +24,40 @@ export function useSchoolMapPins(schools: SchoolSummary[], regionName: string) {
       wanted.current = undefined;
     };
   }, [key]);
+  const settle = (news: SettledSchools) => {
+    if (wanted.current !== key) return;
+    setHeld((last) => ({ key, settled: new Map([...(last.key === key ? last.settled : NONE), ...news]) }));
+  };
 
-  const load = useKeyedLoad(schools.length > 0 ? key : null, () => {
-    const isWanted = () => wanted.current === key;
-    const onSettled = (id: string, pin?: SchoolMapPin) => {
-      if (!isWanted()) return;
-      setHeld((last) => ({ key, settled: new Map(last.key === key ? last.settled : NONE).set(id, pin) }));
-    };
-    const open = ids.filter((id) => !settled.has(id));
-    return buildSchoolMapPins(open, regionName, { isWanted, onSettled });
-  });
+  const beginRun = useNewestRun();
+  const load = useKeyedLoad(
+    schools.length > 0 ? key : null,
+    () => {
+      const isNewest = beginRun();
+      const isWanted = () => isNewest() && wanted.current === key && navigation?.isFocused() !== false;
+      const onSettled = (news: SettledSchools) => isWanted() && settle(news);
+      const open = schools.filter(({ id }) => !settled.has(String(id)));
+      return buildSchoolMapPins(open, regionName, { isWanted, onSettled });
+    },
+    { refreshesOnReturn: 'openly' },
+  );
 
-  const lastStatus = load.hasFailed ? 'failed' : 'ready';
+  const findStatus = () => {
+    if (load.status === 'ready' && load.hasFailed) return 'failed';
+    return settled.size < schools.length ? 'placing' : 'ready';
+  };
   return {
-    status: load.status === 'ready' ? lastStatus : 'placing',
+    status: findStatus(),
     pins: [...settled.values()].filter((pin) => pin !== undefined),
     /** How many schools have been looked for. */
     done: settled.size,
     total: schools.length,
     retry: load.reload,
+    /** For the school that the visitor looks at. */
+    check: (pin: SchoolMapPin) =>
+      placeAnew(pin, regionName).then(
+        (found) => settle(new Map([[String(pin.id), found]])),
+        () => undefined,
+      ),
   } as const;
 }

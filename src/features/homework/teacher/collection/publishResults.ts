@@ -1,6 +1,7 @@
 import { isAxiosError, isCancel } from 'axios';
 import { ExplainedError, isSilent } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
+import { fewAtOnce } from '@/core/http/fewAtOnce';
 import { look } from '@/core/http/look';
 import { isList } from '@/core/reading/listOf';
 import { record, textOf } from '@/core/reading/readers';
@@ -24,26 +25,26 @@ const refusal = (message: string, missing: ClassStudent[]) =>
  */
 async function sendMarks(homeworkId: RecordId, students: ClassStudent[], draft: HomeworkCollectionDraft) {
   const { collectStudentHomework, uncollectStudentHomework } = teacherHomeworkService;
-  const sendMark = async (id: RecordId, student?: ClassStudent) => {
+  const failures: { student?: ClassStudent; error: unknown }[] = [];
+  const sendMark = async ({ id, student }: { id: RecordId; student?: ClassStudent }) => {
     const send = markOf(draft, id) === 'collected' ? collectStudentHomework : uncollectStudentHomework;
     try {
       await send(homeworkId, id);
-      return [];
     } catch (error) {
       if (isCancel(error)) throw error;
       // Who has left another class since is refused there: that must not hold the results back.
-      return student || isSilent(error) ? [{ student, error }] : [];
+      if (student || isSilent(error)) failures.push({ student, error });
     }
   };
   const otherIds = Object.keys(draft).filter((id) => !students.some((student) => isSameId(student.id, id)));
-  const sent = [...students.map((student) => sendMark(student.id, student)), ...otherIds.map((id) => sendMark(id))];
-  const failures = (await Promise.all(sent)).flat();
+  const waiting = [...students.map((student) => ({ id: student.id, student })), ...otherIds.map((id) => ({ id }))];
+  await fewAtOnce(() => waiting.shift(), sendMark);
   if (failures.length === 0) return;
   // In words, since there is nothing to look for at the school: the results are not published.
   if (failures.every(({ error }) => isSilent(error))) throw new ExplainedError(i18n.t('common.mayHaveArrived'));
   throw refusal(
     i18n.t('homework.collection.saveError'),
-    failures.flatMap(({ student }) => student ?? []),
+    students.filter((one) => failures.some(({ student }) => student === one)),
   );
 }
 
