@@ -7,6 +7,8 @@ import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import type { IconDrawing } from '@/components/IconDrawing';
+import { dayKey } from '@/dates/calendar';
+import { formatDateShort } from '@/dates/writtenDates';
 import type { Translate } from '@/i18n/i18n';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { NotificationRecord } from '@/notifications/notificationTypes';
@@ -25,7 +27,7 @@ const LOOKS: Record<GuardianLook, { Icon: IconDrawing; color: string }> = {
   fees: { Icon: Clock, color: '#F59E0B' },
 };
 
-const writeDate = (date: Date) => date.toLocaleDateString('en-US', { month: 'short', day: 'numeric' });
+const writeDate = (date: Date) => formatDateShort(dayKey(date));
 
 type NotificationCardProps = { notification: NotificationRecord; onPress: (notification: NotificationRecord) => void };
 

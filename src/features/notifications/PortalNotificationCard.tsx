@@ -13,6 +13,13 @@ import { getNotificationIcon } from './portalLooks';
 import type { NotificationPortal } from './portals';
 import { isUnread } from './useInbox';
 
+/** Kept, since phones are slow to make one. */
+let writer: Intl.DateTimeFormat | undefined;
+const writeDate = (date: Date) => {
+  writer ??= new Intl.DateTimeFormat();
+  return writer.format(date);
+};
+
 type PortalNotificationCardProps = {
   portal: NotificationPortal;
   notification: NotificationRecord;
@@ -65,9 +72,7 @@ export const PortalNotificationCard = memo(function PortalNotificationCard({
         <AppText style={styles.message} numberOfLines={messageLines}>
           {textOf('message')}
         </AppText>
-        <AppText style={styles.age}>
-          {serverAge || notificationAge(notification.created_at, t, (date) => date.toLocaleDateString())}
-        </AppText>
+        <AppText style={styles.age}>{serverAge || notificationAge(notification.created_at, t, writeDate)}</AppText>
         {isNew && isRequest ? (
           <View style={styles.hint}>
             <AppText style={[styles.hintText, { color }]}>{t('notifications.tapToViewAndRespond')}</AppText>

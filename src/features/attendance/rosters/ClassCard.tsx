@@ -28,7 +28,7 @@ export const ClassCard = memo(function ClassCard({ schoolClass, isOpen, hasUnsen
     >
       <View style={styles.texts}>
         <AppText look="heading">{schoolClass.name}</AppText>
-        <AppText look="detail">{hasUnsentMarks ? `${count} • ${t('attendance.notSent')}` : count}</AppText>
+        <AppText look="detail">{hasUnsentMarks ? `${count} • ${t('common.notSent')}` : count}</AppText>
       </View>
       <View style={isOpen && styles.turned}>
         <ChevronRight size={moderateScale(22)} color={ATTENDANCE_GREEN} />

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useDeferredValue, useMemo, useState } from 'react';
 import { AppText } from '@/components/AppText';
 import { EmptyState } from '@/components/EmptyState';
 import { FailedLoad } from '@/components/FailedLoad';
@@ -16,6 +16,7 @@ import { RosterTop } from './RosterTop';
 import { StudentMarkRow } from './StudentMarkRow';
 import { ADMIN_ROSTERS, STAFF_ROSTERS, type StudentRosterPortal } from './studentRosterPortals';
 import { type RosterItem, rosterItems, shownMark } from './studentRosterRules';
+import { useRowInPlace } from './useRowInPlace';
 import { useStudentRosters } from './useStudentRosters';
 
 function keyOf(item: RosterItem) {
@@ -28,12 +29,17 @@ function StudentRosters({ portal, today }: { portal: StudentRosterPortal; today:
   const { t } = useAppTranslation();
   const [query, setQuery] = useState('');
   const [openClassId, setOpenClassId] = useState<string>();
-  const { load, others, classes, drafts, changed, isSending, sendingClassId, ...rosters } = useStudentRosters(
+  const { load, open, others, classes, drafts, changed, isSending, sendingClassId, ...rosters } = useStudentRosters(
     portal,
     today,
     openClassId,
   );
-  const items = useMemo(() => rosterItems(classes, openClassId, query), [classes, openClassId, query]);
+  // A letter shows at once, whoever is found in three thousand students a moment later.
+  const wanted = useDeferredValue(query);
+  const items = useMemo(() => rosterItems(classes, openClassId, wanted), [classes, openClassId, wanted]);
+  /** What is still to come of them. */
+  const missing = wanted.trim() ? others : open;
+  const steadyList = useRowInPlace(items, keyOf, `class ${openClassId}`);
   const toggleClass = useCallback(
     (classId: string) => setOpenClassId((open) => (open === classId ? undefined : classId)),
     [],
@@ -71,8 +77,8 @@ function StudentRosters({ portal, today }: { portal: StudentRosterPortal; today:
       case 'nobody':
         return <EmptyState message={t('staff.attendance.noStudentsInClass')} />;
       case 'missing':
-        return others.hasFailed && others.status === 'ready' ? (
-          <FailedLoad isSmall onRetry={others.reload} />
+        return missing.hasFailed && missing.status === 'ready' ? (
+          <FailedLoad isSmall load={missing} />
         ) : (
           <LoadingView isSmall color={ATTENDANCE_GREEN} />
         );
@@ -99,6 +105,7 @@ function StudentRosters({ portal, today }: { portal: StudentRosterPortal; today:
         keyboardShouldPersistTaps="handled"
         emptyText={t('staff.attendance.noClassesForDate')}
         color={ATTENDANCE_GREEN}
+        {...steadyList}
       />
       {changed.length > 0 ? (
         <SaveButton

@@ -3,6 +3,7 @@ import { showFailure } from '@/components/showFailure';
 import { fewAtOnce } from '@/core/http/fewAtOnce';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useNewestRun } from '@/core/http/useNewestRun';
+import { waitForRoom } from '@/core/http/waitForRoom';
 import { nobodyIfRefused, type StudentRosterPortal } from './studentRosterPortals';
 import type { ClassEntry, RosterDay, StudentEntry } from './studentRosterRules';
 
@@ -12,14 +13,18 @@ const studentsIn = ({ classes }: RosterDay): StudentsByClass =>
   Object.fromEntries(classes.flatMap(({ id, students }) => (students ? [[id, students]] : [])));
 
 /**
- * The classes of a day, and their students as they come: those of the open class first, the others a few at a time behind
- * it. A return loads the open one only, unless the others have become old. `onNews` follows each load of the classes.
+ * The classes of a day, and their students as they come: those of the open class at once, the others a few at a time behind
+ * them. A return loads the open one only, unless the others have become old. `onNews` follows each load of the classes.
  */
 export function useRosterDay(portal: StudentRosterPortal, today: string, openClassId?: string, onNews?: () => void) {
   const [students, setStudents] = useState<StudentsByClass>({});
-  const hold = useCallback((news: StudentsByClass) => setStudents((last) => ({ ...last, ...news })), []);
   const latest = useRef({ students, openClassId });
   latest.current = { students, openClassId };
+  const hold = useCallback((news: StudentsByClass) => {
+    // At once: the next one is asked for before anything is drawn.
+    Object.assign(latest.current, { students: { ...latest.current.students, ...news } });
+    setStudents((last) => ({ ...last, ...news }));
+  }, []);
 
   const list = useKeyedLoad(
     today,
@@ -33,20 +38,25 @@ export function useRosterDay(portal: StudentRosterPortal, today: string, openCla
     { refreshesOnReturn: true, onFailure: (error) => showFailure(error, portal.loadFailedKey) },
   );
 
+  const loadStudents = async (id: string) => hold({ [id]: await portal.getStudents(id, today).catch(nobodyIfRefused) });
+  const isOpenMissing = !!list.data && !!openClassId && !students[openClassId];
+  const open = useKeyedLoad(isOpenMissing ? openClassId : null, () => loadStudents(openClassId ?? ''));
+
   const beginRun = useNewestRun();
   const classIds = list.data?.classes.map(({ id }) => id).join() ?? null;
   const others = useKeyedLoad(classIds, async (last) => {
     const isWanted = beginRun();
     const unnamed = list.data?.classes.filter((one) => !one.students) ?? [];
-    // After a failure only what is missing.
-    const waiting = new Set(unnamed.map(({ id }) => id).filter((id) => last || !latest.current.students[id]));
-    const takeNext = () => {
-      const { openClassId = '' } = latest.current;
-      const [next] = waiting.has(openClassId) ? [openClassId] : waiting;
-      if (next) waiting.delete(next);
-      return isWanted() ? next : undefined;
-    };
-    await fewAtOnce(takeNext, async (id) => hold({ [id]: await portal.getStudents(id, today).catch(nobodyIfRefused) }));
+    // After a failure, or beside the open class, only what is missing.
+    const isNeeded = (id: string) => !!last || !latest.current.students[id];
+    const waiting = unnamed.map(({ id }) => id).filter(isNeeded);
+    await fewAtOnce(
+      () => (isWanted() ? waiting.shift() : undefined),
+      async (id) => {
+        await waitForRoom();
+        if (isWanted() && isNeeded(id)) await loadStudents(id);
+      },
+    );
     return true;
   });
 
@@ -56,6 +66,7 @@ export function useRosterDay(portal: StudentRosterPortal, today: string, openCla
   );
   return {
     list,
+    open,
     others,
     date: list.data?.date ?? today,
     classes,

@@ -38,7 +38,7 @@ export function useStudentRosters(portal: StudentRosterPortal, today: string, op
 
   /** What a pull gives up. It stays when the pull fails. */
   const givenUp = useRef(NO_DRAFTS);
-  const { list, others, date, classes, changeClass } = useRosterDay(portal, today, openClassId, () => {
+  const { list, open, others, date, classes, changeClass } = useRosterDay(portal, today, openClassId, () => {
     const earlier = givenUp.current;
     if (earlier !== NO_DRAFTS) setDrafts((now) => dropDrafts(now, earlier));
   });
@@ -128,6 +128,8 @@ export function useStudentRosters(portal: StudentRosterPortal, today: string, op
     load: { ...list, refresh: pullDown },
     /** Of the students that come behind the classes. */
     others,
+    /** Of those in the open class. */
+    open,
     date,
     classes,
     counts: list.data && counts,

@@ -39,7 +39,7 @@ export function ClassOptionRow({ option, isSelected, isLeftUnsent, onPress }: Cl
         <AppText look="label" style={styles.label}>
           {option.label}
         </AppText>
-        {isLeftUnsent ? <StatusPill label={t('attendance.notSent')} color={colors.absent} /> : null}
+        {isLeftUnsent ? <StatusPill label={t('common.notSent')} color={colors.absent} /> : null}
         {look && !isLeftUnsent ? <StatusPill label={look.text} color={colors[look.color]} /> : null}
       </View>
       <AppText look="detail">{[period, option.subject, lessonTime(option)].filter(Boolean).join(' • ')}</AppText>

@@ -47,6 +47,9 @@ it('saves the marks of the lesson that is going on, once everybody has one', asy
   expect(screen.getAllByText('-')).toHaveLength(3);
 
   press('Thiri: Present');
+  press('Zaw: Absent');
+  // Takes it back.
+  press('Zaw: Absent');
   expect(submitButton()).toBeDisabled();
   expect(screen.getByLabelText('Present: 1')).toBeVisible();
   press('Zaw: Leave');

@@ -63,12 +63,14 @@ function TodaysLesson({ today, params }: TodaysLessonProps) {
   );
   // Where a large class is marked at once, the counts tell of it before all rows are drawn again.
   const shownMarkOf = useDeferredValue(roster.markOf);
+  const hasBegun = useDeferredValue(canMark && roster.hasUnsentMarks);
   const onMark = canMark ? roster.markStudent : undefined;
   const renderStudent = useCallback(
-    ({ item }: { item: AttendanceRosterEntry }) => (
-      <StudentRow student={item} mark={shownMarkOf(item)} onMark={onMark} />
-    ),
-    [shownMarkOf, onMark],
+    ({ item }: { item: AttendanceRosterEntry }) => {
+      const mark = shownMarkOf(item);
+      return <StudentRow student={item} mark={mark} isMarkMissing={hasBegun && !mark} onMark={onMark} />;
+    },
+    [shownMarkOf, hasBegun, onMark],
   );
 
   return (

@@ -14,7 +14,7 @@ import type { summarizeGrades } from './gradeRules';
 const FIGURES: MarkKind<'total' | 'graded' | 'notSent' | 'average'>[] = [
   { name: 'total', labelKey: 'Total', color: 'primary', Icon: Users },
   { name: 'graded', labelKey: 'Graded', color: 'success', Icon: CalendarCheck },
-  { name: 'notSent', labelKey: 'screens.gradeNotSent', color: 'warning', Icon: CloudUpload },
+  { name: 'notSent', labelKey: 'common.notSent', color: 'warning', Icon: CloudUpload },
   { name: 'average', labelKey: 'Average', color: 'info', Icon: ChartColumn },
 ];
 
@@ -31,7 +31,7 @@ export function GradeFigures({ figures, isCompact }: GradeFiguresProps) {
   const { total, graded, notSent } = figures;
   const average = `${figures.average.toFixed(1)}%`;
   if (isCompact) {
-    const unsent = notSent > 0 && `${t('screens.gradeNotSent')}: ${notSent}`;
+    const unsent = notSent > 0 && `${t('common.notSent')}: ${notSent}`;
     const text = [`${graded}/${total} graded`, unsent, `Avg: ${average}`].filter(Boolean).join(' • ');
     return (
       <AppText look="label" style={styles.line}>

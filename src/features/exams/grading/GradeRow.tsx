@@ -53,7 +53,7 @@ export const GradeRow = memo(function GradeRow(props: GradeRowProps) {
             look="detail"
             style={{ color: inkOf(typed || isByAdmin ? '#F59E0B' : TeacherColors.headerBackground, colors) }}
           >
-            {typed ? t('screens.gradeNotSent') : isByAdmin ? 'Admin' : 'You'}
+            {typed ? t('common.notSent') : isByAdmin ? 'Admin' : 'You'}
           </AppText>
         ) : null}
         {student.grading_disabled_reason ? (

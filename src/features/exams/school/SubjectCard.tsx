@@ -33,7 +33,7 @@ export function SubjectCard({ subject, isExamCompleted, isNotSent, onEnterGrades
   const styles = createStyles(colors);
   const { marks, pass_percentage: passRate, is_your_subject: isOwn } = subject;
   const isGraded = !isNotSent && isExamCompleted && subject.grading_status === 'graded';
-  const status = isNotSent ? 'screens.gradeNotSent' : isGraded ? 'screens.graded' : 'leave.pending';
+  const status = isNotSent ? 'common.notSent' : isGraded ? 'screens.graded' : 'leave.pending';
   const isHighlighted = isExamCompleted && isOwn;
   const color = isGraded ? GREEN : AMBER;
   return (

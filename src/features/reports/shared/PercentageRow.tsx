@@ -53,7 +53,7 @@ export const PercentageRow = memo(function PercentageRow(props: PercentageRowPro
           <AppText look="detail">
             {detail}
             {detail && isNotSent ? ' • ' : ''}
-            {isNotSent ? <AppText style={styles.notSent}>{t('screens.gradeNotSent')}</AppText> : null}
+            {isNotSent ? <AppText style={styles.notSent}>{t('common.notSent')}</AppText> : null}
           </AppText>
         ) : null}
       </View>
