@@ -1,3 +1,5 @@
+import { fewAtOnce } from '@/core/http/fewAtOnce';
+import { waitForRoom } from '@/core/http/waitForRoom';
 import type { Translate } from '@/i18n/i18n';
 import { type LeaveStatus, readCounts } from '../leaveTypes';
 import type { LeaveListData } from '../shared/LeaveList';
@@ -105,12 +107,12 @@ export const REVIEW_PORTALS = {
 
 type Replies = Awaited<ReturnType<typeof leaveReviewService.getRequests>>[];
 
-/** What they hold together, with the newest counts. */
+/** What they hold together, with the counts of the first. */
 function joinPages(replies: Replies, { wording }: ReviewPortal): ReviewList {
   const items = replies.flatMap(({ requests }) => requests.map((one) => toLeaveReviewItem(one, wording)));
   // A request that comes in meanwhile moves the last one of a page to the next.
   const byId = new Map(items.map((item, index) => [item.id || index, item]));
-  return { requests: [...byId.values()], counts: replies.at(-1)?.counts ?? readCounts({}) };
+  return { requests: [...byId.values()], counts: replies[0]?.counts ?? readCounts({}) };
 }
 
 type Listener = {
@@ -123,10 +125,18 @@ type Listener = {
 /** All requests that a portal shows. */
 export async function getReviewList(portal: ReviewPortal, { isWanted, onBegun }: Listener): Promise<ReviewList> {
   const { path, pages } = portal;
-  const replies = [await leaveReviewService.getRequests(path, pages && 1)];
+  const first = await leaveReviewService.getRequests(path, pages && 1);
+  const replies = [first];
   if (isWanted()) onBegun(joinPages(replies, portal));
-  const isMore = () => pages === 'all' && (replies.at(-1)?.pagination.last_page ?? 1) > replies.length;
-  while (isWanted() && isMore()) replies.push(await leaveReviewService.getRequests(path, replies.length + 1));
+  let page = 1;
+  const isMore = () => isWanted() && pages === 'all' && page < (first.pagination.last_page ?? 1);
+  await fewAtOnce(
+    () => (isMore() ? ++page : undefined),
+    async (next) => {
+      await waitForRoom();
+      if (isWanted()) replies[next - 1] = await leaveReviewService.getRequests(path, next);
+    },
+  );
   return joinPages(replies, portal);
 }
 

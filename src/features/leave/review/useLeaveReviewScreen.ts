@@ -11,14 +11,11 @@ import type { LeaveReviewItem } from './leaveReview';
 import { firstTabOf, getReviewList, type ReviewList, type ReviewPortal } from './reviewPortals';
 import { useLeaveDecision } from './useLeaveDecision';
 
-const markDecided = (requests: LeaveReviewItem[], { id, action }: Decision) =>
-  requests.map((request) => (request.id === id ? { ...request, status: DECISIONS[action].status } : request));
-
 /** The list as it will be once it is loaded again. */
-const withDecision = ({ requests, counts }: ReviewList, decided: Decision): ReviewList => {
-  const { status } = DECISIONS[decided.action];
+const withDecision = ({ requests, counts }: ReviewList, { id, action }: Decision): ReviewList => {
+  const { status } = DECISIONS[action];
   return {
-    requests: markDecided(requests, decided),
+    requests: requests.map((request) => (request.id === id ? { ...request, status } : request)),
     counts: { ...counts, pending: Math.max(0, counts.pending - 1), [status]: counts[status] + 1 },
   };
 };
@@ -43,8 +40,8 @@ function useReviewList(portal: ReviewPortal) {
       setBegun(withEarlier(first, whole.data?.requests));
     };
     try {
-      const { requests, counts } = await getReviewList(portal, { isWanted, onBegun });
-      return { requests: (decisions.current ?? []).reduce(markDecided, requests), counts };
+      const list = await getReviewList(portal, { isWanted, onBegun });
+      return (decisions.current ?? []).reduce(withDecision, list);
     } finally {
       if (isWanted()) {
         decisions.current = undefined;
@@ -60,7 +57,11 @@ function useReviewList(portal: ReviewPortal) {
   return {
     list: begun ? { ...whole, data: begun, status } : whole,
     showDecision(decided: Decision) {
-      if (!decisions.current) return whole.change((last) => withDecision(last, decided));
+      if (!decisions.current) {
+        // The first page that is on its way may not know of it: the list is asked for once more.
+        beginRun();
+        return whole.change((last) => withDecision(last, decided));
+      }
       decisions.current.push(decided);
       setBegun((last) => last && withDecision(last, decided));
     },
