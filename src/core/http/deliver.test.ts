@@ -21,7 +21,7 @@ const foundAfter =
 function openSchool(
   answers: (Error | undefined)[],
   looks: (boolean | Error | ReturnType<typeof foundAfter>)[],
-  getKnown?: () => Promise<string[] | undefined>,
+  getKnown?: () => Promise<string[]>,
 ) {
   let sent = 0;
   const deliverWork = (content = 'photo') =>
@@ -108,7 +108,7 @@ it('says that a form which was changed after a doubt has arrived as it was befor
 });
 
 it('takes nothing for its own that may be older, and sends no second one without a warning', async () => {
-  const { deliverWork, countSent } = openSchool([lost], [true, true], async () => undefined);
+  const { deliverWork, countSent } = openSchool([lost], [true, true], () => Promise.reject(lost));
   const told = deliverWork();
   await jest.runAllTimersAsync();
   expect(await told).toBe('nobody knows');

@@ -7,6 +7,7 @@ import { rememberSession } from '../session/rememberSession';
 import type { ApiResponse } from '../session/types';
 import { ArrivedEarlier, isSilent, isUnanswered, mayBeDone, NoAnswer } from './apiErrors';
 import { confirm } from './confirm';
+import { look } from './look';
 import { withinTime } from './withinTime';
 
 type Delivery<Content, Known> = {
@@ -18,15 +19,15 @@ type Delivery<Content, Known> = {
   /** What is sent, as JSON can hold it: files by `factsOf`. It tells a changed form from a repeated one. */
   content?: Content;
   /**
-   * What tells the new from the old, such as the ids of before. As JSON can hold it, too. Undefined where the school did not
-   * say, see `look`: then what says the same may be older, and proves nothing.
+   * Asks what tells the new from the old, such as the ids of before. As JSON can hold it, too. Where the school does not say,
+   * nobody is kept from sending; but then what says the same may be older, and proves nothing.
    */
-  getKnown?: () => Known | Promise<Known>;
+  getKnown?: () => Promise<Known>;
   /** The school never has two of these: nobody is warned of a second one. */
   isSingle?: boolean;
   send: () => Promise<ApiResponse>;
   /** Looks whether the school has what was sent at the first try, as it was and as much as was known by then. */
-  isDone: (content: Content, known: Known) => Promise<boolean>;
+  isDone: (content: Content, known: Known | undefined) => Promise<boolean>;
 };
 
 /** Every new photo may be called "image.jpg". */
@@ -72,7 +73,7 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
   const isThere = async (sent: unknown) => {
     // Nobody else is to look for it, or to be told.
     if (!isSameSession()) throw new CanceledError('The session has ended');
-    return isDone(sent as Content, known as Known);
+    return isDone(sent as Content, known);
   };
   /**
    * Nothing where the school does not say. Without a line there is no use in sending either. However often it looks, nobody
@@ -92,7 +93,7 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
   };
 
   if (earlier && (await find(earlier.content))) return { success: true };
-  known ??= await getKnown?.();
+  if (getKnown) known ??= await look(getKnown());
   await note({ content, known });
   try {
     const answer = await confirm(send());

@@ -105,7 +105,7 @@ it('gives no old data to whoever comes back after a while, where only the newest
   jest.useRealTimers();
 });
 
-it('never lets a load that began before a change undo it', async () => {
+it('never lets a load that began before a change undo it, and repeats it once however much was changed', async () => {
   let requests = ['pending'];
   const answers: (() => void)[] = [];
   const fetchData = () => {
@@ -117,7 +117,8 @@ it('never lets a load that began before a change undo it', async () => {
   await answer();
   act(() => void result.current.refresh());
   requests = [];
-  act(() => result.current.change(() => requests));
+  for (const _tap of [1, 2, 3]) act(() => result.current.change(() => requests));
+  expect(answers).toHaveLength(1);
   await answer();
   expect(result.current).toMatchObject({ data: [], status: 'refreshing' });
   await answer();

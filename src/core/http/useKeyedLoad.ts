@@ -26,7 +26,7 @@ export type KeyedLoad<Data> = Held<Data> & {
   reload: () => Promise<void>;
   /** Loads again, and changes nothing until newer data have come. */
   loadQuietly: () => Promise<void>;
-  /** For what is known to have changed without another load. One that is on its way, and may be older, begins anew. */
+  /** For what is known to have changed without another load. One that is on its way, and may be older, is repeated. */
   change: (update: (data: Data) => Data) => void;
 };
 
@@ -84,6 +84,7 @@ export function useKeyedLoad<Data>(
   const loadedAt = useRef(0);
   const isOld = useRef(false);
   const isFresh = useRef<() => boolean>(() => false);
+  const hasChanged = useRef(false);
   const latest = useRef({ key, data, hasFailed, fetchData, onFailure, givesOnlyNewest, visit, navigation, askedAt });
   latest.current = { key, data, hasFailed, fetchData, onFailure, givesOnlyNewest, visit, navigation, askedAt };
 
@@ -106,10 +107,21 @@ export function useKeyedLoad<Data>(
       };
       if (!isQuiet()) hold({ status: kind === 'quiet' ? 'loading' : kind });
       loadingAs.current = kind;
-      const staysFresh = beginFreshness();
       isFresh.current = () => false;
+      let staysFresh = isFresh.current;
+      /** Asks once more where something was changed meanwhile: the answer may not know of it. */
+      const fetchNewest = async () => {
+        let answer: Promise<Data>;
+        do {
+          hasChanged.current = false;
+          staysFresh = beginFreshness();
+          answer = latest.current.fetchData(latest.current.data);
+          await answer.catch(() => undefined);
+        } while (hasChanged.current && isNewest());
+        return answer;
+      };
       try {
-        hold({ data: await latest.current.fetchData(latest.current.data), hasFailed: false, reason: '' });
+        hold({ data: await fetchNewest(), hasFailed: false, reason: '' });
         isFresh.current = staysFresh;
         loadedAt.current = Date.now();
         isOld.current = false;
@@ -179,9 +191,9 @@ export function useKeyedLoad<Data>(
   const change = useCallback(
     (update: (data: Data) => Data) => {
       setHeld((last) => (last.key === key && last.data !== undefined ? { ...last, data: update(last.data) } : last));
-      if (loadingAs.current) void load(loadingAs.current);
+      hasChanged.current = true;
     },
-    [key, load],
+    [key],
   );
 
   return {

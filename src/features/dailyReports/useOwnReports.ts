@@ -1,6 +1,5 @@
 import { ExplainedError } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
-import { look } from '@/core/http/look';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useSending } from '@/core/http/useSending';
@@ -37,7 +36,7 @@ export function useOwnReports(portal: ReportPortal, place: string) {
         const { message } = await deliver({
           key: `${place}/${begunAt}`,
           content: report,
-          getKnown: async () => (list.data ?? (await look(getReports())))?.map(({ id }) => String(id)),
+          getKnown: async () => (list.data ?? (await getReports())).map(({ id }) => String(id)),
           send: () => post(report, recipient?.name),
           isDone: async (sent, known) =>
             (await getReports()).some(({ id, category }) => !known?.includes(String(id)) && category === sent.category),

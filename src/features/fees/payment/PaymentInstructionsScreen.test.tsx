@@ -259,10 +259,13 @@ it('sends nothing while it cannot see what others have paid, nor twice when some
   await open();
   await chooseMethod();
   await addReceipt();
-  school.drop(HISTORY);
-  const answer = school.hold(HISTORY);
+  const looks = school.requestsTo(INVOICES).length;
+  school.reply(INVOICES, 422, {});
+  const answer = school.hold(INVOICES);
   fireEvent.press(payNow());
   await submit();
+  await waitFor(() => expect(school.requestsTo(INVOICES)).toHaveLength(looks + 1));
+  school.restore(INVOICES);
   screen.unmount();
   await open();
   await addReceipt();

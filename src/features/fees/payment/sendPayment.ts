@@ -81,7 +81,7 @@ export async function sendPayment(payment: Payment) {
   return deliver({
     key: paymentKey(studentId, invoice.id),
     content: { payment_method_id, fee_payment_details },
-    getKnown: async () => (await askFirst(feesAPI.getPaymentHistory(studentId))).map(({ id }) => String(id)),
+    getKnown: async () => (await feesAPI.getPaymentHistory(studentId)).map(({ id }) => String(id)),
     async send() {
       await checkDue(studentId, invoice);
       const receipt_image = await toDataUrl(receipt, 0.8).catch(() => {
@@ -93,7 +93,9 @@ export async function sendPayment(payment: Payment) {
     isDone: async (content, known) =>
       (await feesAPI.getPaymentHistory(studentId)).some(
         (paid) =>
-          !known.includes(String(paid.id)) && paid.status !== 'rejected' && isOfFees(paid, content.fee_payment_details),
+          !known?.includes(String(paid.id)) &&
+          paid.status !== 'rejected' &&
+          isOfFees(paid, content.fee_payment_details),
       ),
   });
 }

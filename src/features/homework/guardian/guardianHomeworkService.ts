@@ -2,7 +2,7 @@ import { apiPath } from '@/core/http/apiPath';
 import { ask, post } from '@/core/http/ask';
 import { deliver, factsOf } from '@/core/http/deliver';
 import { fillGaps } from '@/core/http/fillGaps';
-import { look } from '@/core/http/look';
+import { toForm } from '@/core/http/toForm';
 import { flagOf, numberOf, optional, record, textOf, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';
@@ -64,9 +64,7 @@ export const guardianHomeworkService = {
   /** Photos take their time: somebody may leave meanwhile and come back. */
   async submitHomework({ homeworkId: id, studentId, attachments }: HomeworkSubmission) {
     const buildForm = async () => {
-      const form = new FormData();
-      form.append('student_id', String(studentId));
-      form.append('type', 'images');
+      const form = toForm({ student_id: studentId, type: 'images' });
       for (const file of attachments) await appendFile(form, 'files[]', file);
       return form;
     };
@@ -78,7 +76,7 @@ export const guardianHomeworkService = {
       key: deliveryOf(submissionKey(studentId, id)),
       content: attachments.map(factsOf),
       // Only its time tells new work from what had been handed in before, perhaps by the other parent just now.
-      getKnown: () => look(getTimes()),
+      getKnown: getTimes,
       send: () => post(apiPath`/guardian/homework/${id}/submit`, buildForm),
       isDone: async (_files, known) => (await getTimes()).some((time) => !known?.includes(time)),
     });

@@ -2,6 +2,7 @@ import { isAxiosError } from 'axios';
 import { ExplainedError } from '@/core/http/apiErrors';
 import { apiPath } from '@/core/http/apiPath';
 import { ask, post, remove } from '@/core/http/ask';
+import { toForm } from '@/core/http/toForm';
 import type { ApiResponse, RecordId } from '@/core/session/types';
 import { dayKey } from '@/dates/calendar';
 import { appendFile } from '@/platform/formFile';
@@ -46,8 +47,7 @@ function mediaTypeOf({ type, name }: HomeworkDraft['attachments'][number]) {
 }
 
 async function buildCreateForm(draft: HomeworkDraft): Promise<FormData> {
-  const form = new FormData();
-  const fields = {
+  const form = toForm({
     name: draft.title,
     description: (draft.description ?? '').trim(),
     class_id: draft.class_id,
@@ -55,8 +55,7 @@ async function buildCreateForm(draft: HomeworkDraft): Promise<FormData> {
     online_answer: draft.online_answer === true,
     start_date_time: combineDateTime(draft.start_date, draft.start_time),
     end_date_time: combineDateTime(draft.end_date, draft.end_time),
-  };
-  for (const [name, value] of Object.entries(fields)) if (value !== undefined) form.append(name, String(value));
+  });
   for (const file of draft.attachments) {
     await appendFile(form, 'attachments[]', { uri: file.uri, name: file.name, type: mediaTypeOf(file) });
   }

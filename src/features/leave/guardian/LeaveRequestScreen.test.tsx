@@ -323,6 +323,24 @@ it('changes a request and leaves its type alone', async () => {
   });
 });
 
+it('shows a change that was on its way when somebody left and came back', async () => {
+  const change = `PUT /guardian/students/${FIRST}/leave-requests/5`;
+  school.reply(change, 200, { success: true });
+  const answer = school.hold(change);
+  await openScreen();
+  fireEvent.press(await screen.findByText('Fever'));
+  press('Edit Request');
+  fireEvent.changeText(await screen.findByDisplayValue('Fever'), 'Still a fever');
+  press('Edit');
+  await waitFor(() => expect(school.requestsTo(change)).toHaveLength(1));
+  screen.unmount();
+  await openScreen();
+  await screen.findByText('Fever');
+  giveList(FIRST, [{ ...aRequest, reason: 'Still a fever' }]);
+  answer();
+  expect(await screen.findByText('Still a fever')).toBeVisible();
+});
+
 it('cancels the request of the child that was on the screen when it was confirmed', async () => {
   const cancel = `DELETE /guardian/students/${FIRST}/leave-requests/5`;
   school.reply(cancel, 200, { success: true });

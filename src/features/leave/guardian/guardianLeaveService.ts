@@ -1,5 +1,6 @@
 import { apiPath } from '@/core/http/apiPath';
 import { ask, post, put, remove } from '@/core/http/ask';
+import { toForm } from '@/core/http/toForm';
 import { numberOf, record, requiredRows } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { appendFile } from '@/platform/formFile';
@@ -11,8 +12,7 @@ export type GuardianLeaveSubmission = LeaveFields & { attachment?: PickedFile };
 
 async function bodyOf({ attachment, ...fields }: GuardianLeaveSubmission) {
   if (!attachment) return fields;
-  const form = new FormData();
-  for (const [name, value] of Object.entries(fields)) form.append(name, value);
+  const form = toForm(fields);
   const type = /\.png$/i.test(attachment.name) ? 'image/png' : 'image/jpeg';
   await appendFile(form, 'attachment', { ...attachment, type });
   return form;

@@ -1,6 +1,5 @@
 import { ExplainedError } from '@/core/http/apiErrors';
 import { deliver, factsOf } from '@/core/http/deliver';
-import { look } from '@/core/http/look';
 import { idOf, numberOf, record, rows } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
@@ -40,7 +39,7 @@ export async function sendLeaveRequest(
     key: `${requestKey(edited)}/${children}/${fields.start_date}/${fields.end_date}`,
     content: { ...fields, file: attachment && factsOf(attachment) },
     isSingle: !!edited,
-    getKnown: async () => (listed ?? (await look(getLists()))?.flat())?.map(versionOf),
+    getKnown: async () => (listed ?? (await getLists()).flat()).map(versionOf),
     send() {
       if (edited) return guardianLeaveService.change(child, edited.id, { ...fields, attachment });
       if (missing.length > 1) return guardianLeaveService.createForSeveral(missing, fields);

@@ -1,5 +1,4 @@
 import { deliver, factsOf } from '@/core/http/deliver';
-import { look } from '@/core/http/look';
 import type { OwnLeaveRecord } from '../leaveTypes';
 import { isSameLeave } from '../shared/isSameLeave';
 import { type OwnLeaveRole, ownLeaveService } from './ownLeaveService';
@@ -22,7 +21,7 @@ export function applyForLeave(portal: OwnLeavePortal, application: OwnLeaveAppli
   return deliver({
     key: `${newLeaveKey(portal)}/${texts.start_date}/${texts.end_date}`,
     content: { ...texts, file: attachment && factsOf(attachment) },
-    getKnown: async () => (listed ?? (await look(getList())))?.map(({ id }) => String(id)),
+    getKnown: async () => (listed ?? (await getList())).map(({ id }) => String(id)),
     send: () => ownLeaveService.apply(role, application),
     isDone: async (sent, known) =>
       (await getList()).some((one) => !known?.includes(String(one.id)) && isSameLeave(one, sent)),

@@ -1,6 +1,7 @@
 import { ensureContextMatchesSessionRole } from '@/core/account/contexts';
 import { apiPath } from '@/core/http/apiPath';
 import { ask, post, remove } from '@/core/http/ask';
+import { toForm } from '@/core/http/toForm';
 import { record, requiredRows } from '@/core/reading/readers';
 import { ENV } from '@/core/session/config';
 import type { RecordId } from '@/core/session/types';
@@ -32,8 +33,7 @@ export const ownLeaveService = {
   async apply(role: OwnLeaveRole, { attachment, ...texts }: OwnLeaveApplication) {
     await enter(role);
     const build = async () => {
-      const form = new FormData();
-      for (const [field, text] of Object.entries(texts)) form.append(field, text);
+      const form = toForm(texts);
       if (attachment) await appendFile(form, FILE_FIELDS[role], attachment);
       return form;
     };

@@ -103,9 +103,9 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
       const { data: answer } = await deliver({
         key: `${place}/${id}`,
         content: { text: body.content, picture: body.image && factsOf(body.image) },
-        getKnown: () => newestIds(shown.current),
+        getKnown: async () => newestIds(shown.current),
         send: () => source.post(body),
-        isDone: async (sent, knownIds) => hasArrived((await getPage()).messages, sent, knownIds),
+        isDone: async (sent, knownIds = []) => hasArrived((await getPage()).messages, sent, knownIds),
       });
       const sent = readSent(answer);
       for (const { id } of sent) takenAt.current.set(String(id), Date.now());

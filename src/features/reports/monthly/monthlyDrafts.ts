@@ -1,5 +1,4 @@
 import { deliver } from '@/core/http/deliver';
-import { look } from '@/core/http/look';
 import type { Reader } from '@/core/reading/readers';
 import { ownedStore } from '@/core/session/ownedStore';
 import type { ApiResponse } from '@/core/session/types';
@@ -61,10 +60,7 @@ export async function deliverDraft<Catalogue, Draft, Entry extends { submit_date
   return deliver({
     key: `${report.draftsKey}/${month}`,
     content: draft,
-    async getKnown() {
-      const filed = await look(getFiled(day));
-      return filed && { day, filed };
-    },
+    getKnown: async () => ({ day, filed: await getFiled(day) }),
     async send() {
       const answer = await report.submit(entry);
       // Before its way has ended: nobody may find it on the phone and send it again.

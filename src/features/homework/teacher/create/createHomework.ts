@@ -1,5 +1,4 @@
 import { deliver, factsOf } from '@/core/http/deliver';
-import { look } from '@/core/http/look';
 import { isSameId } from '@/core/session/ids';
 import { dayKey } from '@/dates/calendar';
 import { parseMoment } from '@/dates/moments';
@@ -19,7 +18,7 @@ export function createHomework({ begunAt, ...draft }: HomeworkDraft & Pick<FormD
   return deliver({
     key: deliveryOf({ begunAt }),
     content: { ...draft, attachments: draft.attachments.map(factsOf) },
-    getKnown: () => look(getSet(draft).then((set) => set.map(({ id }) => String(id)))),
+    getKnown: async () => (await getSet(draft)).map(({ id }) => String(id)),
     send: () => teacherHomeworkService.createHomework(draft),
     async isDone({ class_id, subject_id, end_date, end_time }, known) {
       const endsAt = parseMoment(`${dayKey(new Date(end_date))}T${end_time.padStart(5, '0')}`)?.getTime() ?? 0;
