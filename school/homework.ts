@@ -1,4 +1,6 @@
 import type { Context } from 'hono';
+import type { Sent, ValueOf } from '../src/core/reading/readers';
+import type { HomeworkApiItem, HomeworkResultRow, readGuardianItem } from '../src/features/homework/homeworkTypes';
 import { bodyOf, ok, refuse, type SchoolEnv, type SchoolFrame } from './frame';
 import { type SchoolClass, type Student, subjectIdOf } from './people';
 import { photoUrl, worksheetUrl } from './storage';
@@ -141,7 +143,7 @@ function addPortalHomework({ api, people, now }: SchoolFrame, { all, add, studen
       ({ id, teacherId }) => String(id) === c.req.param('id') && teacherId === c.get('caller').account.employeeId,
     );
 
-  const itemOf = (c: Context, homework: Homework, schoolClass: SchoolClass | undefined) => {
+  const itemOf = (c: Context, homework: Homework, schoolClass: SchoolClass | undefined): Sent<HomeworkApiItem> => {
     const status = statusOf(homework);
     return {
       id: homework.id,
@@ -183,7 +185,7 @@ function addPortalHomework({ api, people, now }: SchoolFrame, { all, add, studen
   api.get('/teacher/homework/:id', (c) => {
     const homework = find(c);
     if (!homework) return refuseUnknown(c);
-    const rows = studentsOf(homework).map(({ id, name, roll_no }) => {
+    const rows = studentsOf(homework).map(({ id, name, roll_no }): Sent<HomeworkResultRow> => {
       const { status, score, remark, submittedAt } = homework.work.get(id) ?? {};
       return {
         id,
@@ -272,7 +274,7 @@ function addGuardianHomework({ api, people, now }: SchoolFrame, { all, statusOf 
   const find = (c: Context, child: Student | undefined) =>
     all.find(({ id, classIds }) => String(id) === c.req.param('id') && !!child && classIds.includes(child.classId));
 
-  const itemOf = (c: Context, homework: Homework, child: Student) => {
+  const itemOf = (c: Context, homework: Homework, child: Student): Sent<ValueOf<typeof readGuardianItem>> => {
     const schoolClass = classes.find(({ id }) => id === child.classId);
     const { submittedAt, score, remark } = homework.work.get(child.id) ?? {};
     const status = statusOf(homework);
@@ -297,7 +299,6 @@ function addGuardianHomework({ api, people, now }: SchoolFrame, { all, statusOf 
         grade: homework.arePublished && score !== undefined ? { score, remark } : null,
       },
       has_submission: !!submittedAt,
-      total_marks: TOTAL_MARKS,
       online_answer: homework.takesPhotos,
       can_submit: homework.takesPhotos && status === 'ongoing',
       days_remaining: Math.max(0, daysLeft),

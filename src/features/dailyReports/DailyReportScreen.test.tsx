@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
 import { setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { hasDraft } from '@/core/session/useDraft';
 import { AdminDailyReportScreen, DailyReportScreen, StaffDailyReportScreen } from './DailyReportScreen';
 
 const SCREENS = { teacher: DailyReportScreen, staff: StaffDailyReportScreen, admin: AdminDailyReportScreen };
@@ -51,13 +52,14 @@ it('says what is missing, and sends a report as the school wants it', async () =
   press('New Report');
   await screen.findByRole('button', { name: 'Send To: Select recipient' });
   submit();
-  expect(alerts()).toEqual([['Validation Error', 'Please fix the errors below before submitting']]);
   const errors = [
     'Please select a category',
     'Please select a recipient',
     'Please enter subject',
     'Please enter message',
   ];
+  const named = `Please fix the errors below before submitting\n\n${errors.join('\n')}`;
+  expect(alerts()).toEqual([['Validation Error', named]]);
   const shownErrors = () => errors.filter((text) => screen.queryByText(text));
   expect(shownErrors()).toEqual(errors);
   choose('Complaint');
@@ -73,6 +75,7 @@ it('says what is missing, and sends a report as the school wants it', async () =
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', 'Your report has reached: Buildings and grounds']));
   expect(sent('teacher')).toEqual([{ category: 'Request', recipient: 7, subject: 'Lamp', message: 'It flickers.' }]);
   expect(await screen.findByText('Lamp')).toBeVisible();
+  expect(hasDraft('dailyReport/teacher')).toBe(false);
   expect(school.requestsTo(recipientsOf('teacher'))).toHaveLength(1);
 });
 
@@ -99,7 +102,7 @@ it.each`
 
 it.each`
   found                    | news                                          | times
-  ${'the report'}          | ${aReport({ id: 92, date: '2026-03-10' })}    | ${1}
+  ${'the report'}          | ${aReport({ id: 92, title: 'New' })}          | ${1}
   ${'one of another kind'} | ${aReport({ id: 92, category: 'Complaint' })} | ${2}
   ${'only what was there'} | ${aReport()}                                  | ${2}
 `('looks before it sends a report again whose answer was lost, and finds $found', async ({ news, times }) => {
@@ -114,6 +117,7 @@ it.each`
   submit();
   await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
   expect(sent('staff')).toHaveLength(times);
+  expect(await screen.findByText(news.title)).toBeVisible();
 });
 
 it('keeps what was written unless the form is closed by its button', async () => {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { showProblems } from '@/components/showProblems';
 import { stillOffered } from '@/core/session/stillHolds';
 import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -34,13 +35,15 @@ export function useNewReportForm(
     if (text.trim()) forgetError(field);
   };
 
+  const problemOf = (field: FormField) => t(`screens.dailyReportValidation.${field}Required`);
+
   const submit = () => {
     const missing = FIELDS.filter((field) => !isFilled(form[field]));
     if (portal.marksFields) setWrongFields(missing);
     const { category, recipient, subject, message } = form;
     if (!category || !recipient || missing.length > 0) {
       return portal.marksFields
-        ? showAlert(t('screens.dailyReportValidation.error'), t('screens.dailyReportValidation.fixErrors'))
+        ? showProblems('screens.dailyReportValidation', missing.map(problemOf))
         : showAlert(t('common.error'), t('staff.dailyReport.fillRequiredFields'));
     }
     const texts = { subject: subject.trim(), message: message.trim() };
@@ -49,8 +52,7 @@ export function useNewReportForm(
 
   return {
     form,
-    errorOf: (field: FormField) =>
-      wrongFields.includes(field) ? t(`screens.dailyReportValidation.${field}Required`) : undefined,
+    errorOf: (field: FormField) => (wrongFields.includes(field) ? problemOf(field) : undefined),
     /** A tap on the chosen one takes the choice back. */
     toggleCategory(category: DailyReportCategory) {
       change({ category: category === form.category ? undefined : category });

@@ -7,6 +7,7 @@ import { signInAs } from '@tests/signInAs';
 import { switchContext } from '@/core/account/contexts';
 import { onRoleSwitched } from '@/core/session/authEvents';
 import { STORAGE_KEYS } from '@/core/session/config';
+import { hasDraft } from '@/core/session/useDraft';
 import { pickPictures } from '@/platform/pictures';
 import { store } from '@/platform/store';
 import { MyLeaveRequestScreen, StaffMyLeaveRequestScreen } from './OwnLeaveScreen';
@@ -89,7 +90,7 @@ it.each([
     [fileField, 'flu.JPG'],
   ]);
   expect(await screen.findByText('Flu')).toBeVisible();
-  expect(isFormOpen()).toBe(false);
+  expect([isFormOpen(), hasDraft(`leave/${role}/new`)]).toEqual([false, false]);
 });
 
 it('says what is missing or wrong, under each field', async () => {
@@ -97,8 +98,9 @@ it('says what is missing or wrong, under each field', async () => {
   await screen.findByText('We visit relatives in Pyin Oo Lwin.');
   press('Apply Leave');
   press('Submit Request');
-  expect(alerts()).toEqual([['Validation Error', 'Please fix the errors before submitting']]);
   const missing = ['Leave type', 'Start date', 'End date', 'Remark'].map((field) => `${field} is required`);
+  const named = `Please fix the errors before submitting\n\n${missing.join('\n')}`;
+  expect(alerts()).toEqual([['Validation Error', named]]);
   for (const text of missing) expect(screen.getByText(text)).toBeVisible();
 
   chooseDay('Start Date', '5');

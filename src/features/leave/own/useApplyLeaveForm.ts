@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { picturesIn } from '@/components/attachments/picturesIn';
 import { usePicturePicking } from '@/components/attachments/usePicturePicking';
+import { showProblems } from '@/components/showProblems';
 import { useDraft } from '@/core/session/useDraft';
 import { currentMonth } from '@/dates/calendar';
 import { useToday } from '@/dates/useToday';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { showAlert } from '@/platform/alert';
 import { askForPicture, LEAVE_PICTURE } from '../shared/askForPicture';
 import {
   type ApplyLeaveForm,
@@ -87,9 +87,8 @@ export function useApplyLeaveForm(draftKey: string, onSubmit: (application: OwnL
     const found = findErrors(form);
     setErrors(found);
     const { type, startDate, endDate, remark, attachment } = form;
-    if (!type || Object.keys(found).length > 0) {
-      return showAlert(t('leave.validation.error'), t('leave.validation.fixErrors'));
-    }
+    const problems = Object.values(found).map((key) => t(key));
+    if (!type || problems.length > 0) return showProblems('leave.validation', problems);
     onSubmit({ type, start_date: startDate, end_date: endDate, reason: remark.trim(), attachment });
   };
 

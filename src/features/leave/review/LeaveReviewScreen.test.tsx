@@ -131,6 +131,33 @@ it('lets an administrator decide on the first page while the others are on their
   expect(screen.queryByText(student)).toBeNull();
 });
 
+it('shows nobody as waiting again who was decided on while the first page was asked for', async () => {
+  const path = '/admin/leave-requests/teachers';
+  const waiting = [aRequest(), aRequest({ id: 8, reason: 'Wedding' })];
+  const twoPages = { pagination: { last_page: 2 } };
+  school.reply(`GET ${path}`, 200, listOfRequests(waiting, twoPages));
+  school.reply(`POST ${path}/7/approve`, 422, {});
+  school.reply(`POST ${path}/8/approve`, 200, { success: true });
+  await renderScreen(AdminTeacherLeaveRequestsScreen, undefined, { as: 'admin' });
+  await screen.findByText('Fever');
+  const approve = async (index: number) => {
+    await waitFor(() => expect(screen.getAllByRole('button', { name: 'Approve' })[index]).toBeEnabled());
+    fireEvent.press(screen.getAllByRole('button', { name: 'Approve' })[index] as never);
+    remark('Yes');
+    confirmWith('Approve');
+  };
+  const answer = school.hold(`GET ${path}`);
+  // After a refusal the list loads again.
+  await approve(0);
+  await waitFor(() => expect(school.requestsTo(`GET ${path}`)).toHaveLength(3));
+  await approve(1);
+  await waitFor(() => expect(screen.queryByText('Wedding')).toBeNull());
+  school.hold(`GET ${path}`);
+  answer();
+  await waitFor(() => expect(school.requestsTo(`GET ${path}`)).toHaveLength(4));
+  expect(screen.queryByText('Wedding')).toBeNull();
+});
+
 it('opens on the first status that has requests, and stays there', async () => {
   const list = 'GET /staff/leave-requests/students';
   const counts = { pending: 0, approved: 3, rejected: 1 };
@@ -178,9 +205,32 @@ it('takes the next decision while the list is slow to load again', async () => {
   fireEvent(screen.getByText(/^Add remarks/), 'requestClose');
   expect(screen.queryByPlaceholderText('Enter remarks...')).toBeNull();
   answer();
-  await waitFor(() => expect(screen.queryByText('Fever')).toBeNull());
+  await waitFor(() => {
+    expect(screen.queryByText('Fever')).toBeNull();
+    // The next request has moved up under the finger.
+    expect(screen.getByRole('button', { name: 'Approve' })).toBeDisabled();
+  });
   expect(screen.getByText('Wedding')).toBeVisible();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Approve' })).toBeEnabled());
+});
+
+it('shows a decision that was on its way when somebody left and came back', async () => {
+  const list = 'GET /teacher/leave-requests';
+  school.reply(list, 200, listOfRequests([aRequest()]));
+  school.reply('POST /teacher/leave-requests/7/approve', 200, { success: true });
+  const answer = school.hold('POST /teacher/leave-requests/7/approve');
+  await renderScreen(StudentLeaveRequestsScreen, undefined, { as: 'teacher' });
+  await screen.findByText('Fever');
+  press('Approve');
+  remark('Yes');
+  confirmWith('Approve');
+  await waitFor(() => expect(school.requestsTo('POST /teacher/leave-requests/7/approve')).toHaveLength(1));
+  screen.unmount();
+  await renderScreen(StudentLeaveRequestsScreen);
+  await screen.findByText('Fever');
+  school.reply(list, 200, listOfRequests([aRequest({ status: 'approved' })]));
+  answer();
+  await waitFor(() => expect(screen.queryByText('Fever')).toBeNull());
 });
 
 it.each`
@@ -248,12 +298,13 @@ it('keeps what the list knows of a member of the staff whose request has gone', 
   school.reply(
     'GET /admin/leave-requests/staff',
     200,
-    listOfRequests([aRequest({ status: 'Pending', id: 9 }), aRequest()]),
+    listOfRequests([aRequest({ status: 'Pending', id: 9 }), aRequest({ submitted_at: '2026-03-01T10:30:00' })]),
   );
   await renderScreen(AdminStaffLeaveRequestsScreen, undefined, { as: 'admin' });
   fireEvent.press(await screen.findByText('Fever'));
   await waitFor(() => expect(alerts()).toEqual([['Error', 'Leave request not found']]));
   expect(screen.getByRole('heading', { name: 'Sick Leave' })).toBeVisible();
+  expect(screen.getByText('Mar 1, 2026, 10:30 AM')).toBeVisible();
 });
 
 it('opens a file at the root of the school, after the sheet has gone', async () => {

@@ -10,7 +10,7 @@ import { LeaveSection } from '../shared/LeaveSection';
 import { statusPillOf } from '../shared/leaveStatuses';
 import { DecisionButtons } from './DecisionButtons';
 import type { Decision } from './decisions';
-import type { LeaveReviewItem } from './leaveReview';
+import type { LeaveReviewItem, LeaveWording } from './leaveReview';
 import type { ReviewPortal } from './reviewPortals';
 import { useReviewDetail } from './useReviewDetail';
 
@@ -26,18 +26,18 @@ type ReviewDetailProps = {
 const titleOf = (type: string) => (/leave\s*$/i.test(type) ? type : `${type.trim()} Leave`);
 
 /** What became of a request, in English in every language. */
-function decisionOf({ status, ...request }: LeaveReviewItem) {
+function decisionOf({ status, ...request }: LeaveReviewItem, { date: writeDate }: LeaveWording) {
   if (status === 'approved') {
     return [
       ['Approved by:', request.approvedBy || '—'],
-      ['Approved on:', request.approvedDate || '—'],
+      ['Approved on:', writeDate(request.approvedDate) || '—'],
     ] as const;
   }
   if (status !== 'rejected') return [];
   const reason = request.rejectionReason ? ([['Reason:', request.rejectionReason]] as const) : [];
   return [
     ['Rejected by:', request.rejectedBy || '—'],
-    ['Rejected on:', request.rejectedDate || '—'],
+    ['Rejected on:', writeDate(request.rejectedDate) || '—'],
     ...reason,
   ] as const;
 }
@@ -72,8 +72,8 @@ export function ReviewDetail({ portal, onOpenAttachment, onClose, onDecide, ...p
       <LeaveFacts
         {...request}
         color={status.color}
-        submitted={request.submittedDate || request.startDate}
-        decision={decisionOf(request)}
+        submitted={portal.wording.date(request.submittedDate) || request.startDate}
+        decision={decisionOf(request, portal.wording)}
         onOpenAttachment={onOpenAttachment}
       />
     </LeaveDetail>

@@ -3,7 +3,10 @@ import { parseMoment } from '@/dates/moments';
 import type { ReviewedRequest } from '../leaveTypes';
 import { type LeaveAttachment, normalizeLeaveAttachments } from '../shared/leaveAttachments';
 
-/** A request as those who decide on it see it. Of an employee, `grade` is the department and `studentId` the own id. */
+/**
+ * A request as those who decide on it see it. Of an employee, `grade` is the department and `studentId` the own id. Its dates
+ * are as the server writes them: a list holds thousands that nobody looks at, and phones are slow at writing them.
+ */
 export type LeaveReviewItem = {
   id: string;
   studentName: string;
@@ -72,11 +75,11 @@ export function toLeaveReviewItem(record: ReviewedRequest, wording: LeaveWording
     type: wording.type(record.type),
     status: wording.status(record.status),
     submittedBy: record.submitted_by,
-    submittedDate: wording.date(record.submitted_at || record.submitted_date),
+    submittedDate: record.submitted_at || record.submitted_date,
     approvedBy: record.approved_by,
-    approvedDate: wording.date(record.approved_date),
+    approvedDate: record.approved_date,
     rejectedBy: record.rejected_by,
-    rejectedDate: wording.date(record.rejected_date),
+    rejectedDate: record.rejected_date,
     rejectionReason: record.rejection_reason,
     avatar: record.avatar,
     attachments: normalizeLeaveAttachments(record),

@@ -3,6 +3,13 @@ import { AppText } from '@/components/AppText';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Radius, Spacing, styleFactory, useTheme } from '@/theme';
 
+/** Made once, since phones are slow at it. In UTC: the phone may change its time zone meanwhile. */
+let writer: Intl.DateTimeFormat | undefined;
+function writeDay(date: Date) {
+  writer ??= new Intl.DateTimeFormat(undefined, { day: 'numeric', month: 'short', year: 'numeric', timeZone: 'UTC' });
+  return writer.format(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
+}
+
 /** "1 May 2024", as the device's region writes it: the day that the text names, whatever time and zone follow it. */
 export function formatLeaveDisplayDate(text: string | null | undefined): string {
   const value = text?.trim();
@@ -10,7 +17,7 @@ export function formatLeaveDisplayDate(text: string | null | undefined): string 
   const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)/.exec(value) ?? [];
   const date = day ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(value);
   if (Number.isNaN(date.getTime())) return value.split('T')[0] ?? '';
-  return date.toLocaleDateString(undefined, { day: 'numeric', month: 'short', year: 'numeric' });
+  return writeDay(date);
 }
 
 /** The first and the last day of a leave, side by side. */

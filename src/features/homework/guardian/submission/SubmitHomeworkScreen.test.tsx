@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
 import { press, renderScreen } from '@tests/screen';
+import { hasDraft } from '@/core/session/useDraft';
 import { pickPictures } from '@/platform/pictures';
 import { SubmitHomeworkScreen } from './SubmitHomeworkScreen';
 
@@ -47,6 +48,7 @@ it('hands in the work of the child that the homework is of', async () => {
   school.reply(SUBMIT, 200, { success: true });
   press(/Submit Homework/);
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', 'Homework submitted successfully']));
+  expect(hasDraft('homework/1003/5')).toBe(false);
   const files = [expect.anything(), expect.anything()];
   expect(school.requestsTo(SUBMIT)[1]?.body).toEqual({ student_id: '1003', type: 'images', 'files[]': files });
 });
@@ -95,6 +97,27 @@ it('says when a photo was not ready before the others were sent', async () => {
   expect(alerts()).toEqual([['Error', expect.stringMatching(/^The picture was not ready/)]]);
   answer();
   await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+});
+
+let navigation: { push: (name: string, params: object) => void; getState: () => { routes: object[] } };
+function ObservedScreen(props: Parameters<typeof SubmitHomeworkScreen>[0]) {
+  navigation = props.navigation as unknown as typeof navigation;
+  return <SubmitHomeworkScreen {...props} />;
+}
+
+it('ends the form of somebody who has left while it was being sent, and come back', async () => {
+  const params = { homework: { id: 5, title: 'Map' } };
+  await renderScreen(ObservedScreen, params, { as: 'guardian' });
+  await screen.findByText('Attach File');
+  await attach(aPhoto('a.jpg'));
+  const answer = school.hold(SUBMIT);
+  press(/Submit Homework/);
+  await waitFor(() => expect(school.requestsTo(SUBMIT)).toHaveLength(1));
+  const countPages = () => navigation.getState().routes.length;
+  act(() => navigation.push('ScreenUnderTest', params));
+  await waitFor(() => expect(countPages()).toBe(2));
+  answer();
+  await waitFor(() => expect(countPages()).toBe(1));
 });
 
 it('says when there is nothing that could be handed in', async () => {

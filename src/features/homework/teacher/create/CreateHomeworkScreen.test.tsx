@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
 import { setToday } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
+import { hasDraft } from '@/core/session/useDraft';
 import { pickDocuments } from '@/platform/documents';
 import { pickPictures } from '@/platform/pictures';
 import { CreateHomeworkScreen } from './CreateHomeworkScreen';
@@ -61,9 +62,11 @@ it('sends what was entered, once, and leads to the list', async () => {
   await chooseTime('Start Time', 10 * 60);
   await chooseTime('End Time', 10 * 60);
   press('Create Homework');
-  expect(alerts()).toEqual([['Validation Error', 'Please fix the errors before submitting']]);
   const problem = 'End time must be after start time';
-  for (const text of ['Title must be at least 3 characters', problem]) expect(screen.getByText(text)).toBeVisible();
+  const problems = ['Title must be at least 3 characters', problem];
+  const named = `Please fix the errors before submitting\n\n${problems.join('\n')}`;
+  expect(alerts()).toEqual([['Validation Error', named]]);
+  for (const text of problems) expect(screen.getByText(text)).toBeVisible();
 
   fireEvent.changeText(screen.getByLabelText('Title'), 'Map');
   expect(screen.queryByText(/^Title must/)).toBeNull();
@@ -88,6 +91,7 @@ it('sends what was entered, once, and leads to the list', async () => {
   expect(screen.getByRole('button', { name: /^Add Attachment/ })).toBeDisabled();
   answer();
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', 'Homework created successfully']));
+  expect(hasDraft('homework/new')).toBe(false);
   expect(school.requestsTo(CREATE)).toHaveLength(3);
   expect(school.requestsTo(CREATE)[2]?.body).toMatchObject({
     name: 'Map',
@@ -131,13 +135,19 @@ it('takes up to five photos, or one PDF', async () => {
   await attach('Take Photo', { status: 'cancelled' });
   await attach('Take Photo', { status: 'refused' });
   await waitFor(() => expect(alerts()).toEqual([['Error', 'Failed to pick image']]));
-  await attach('Choose from Gallery', { status: 'picked', pictures: [aFile('a.jpg'), aFile('b.jpg', 6_000_000)] });
+  const pictures = [aFile('a.jpg'), aFile('b.jpg', 6_000_000), aFile('c.jpg')];
+  await attach('Choose from Gallery', { status: 'picked', pictures });
   await waitFor(() => expect(alerts().at(-1)).toEqual(['File too large', 'Image must be smaller than 5MB']));
 
-  press('Add Attachment (1/5)');
+  press('Add Attachment (2/5)');
   expect(screen.queryByText('Choose PDF')).toBeNull();
   press('Close');
   press('Remove a.jpg');
+  // The second of two quick taps lands on the next one.
+  press('Remove c.jpg');
+  expect(screen.getByText('c.jpg')).toBeVisible();
+  jest.setSystemTime(new Date(2026, 2, 10, 13));
+  press('Remove c.jpg');
   await attach('Choose PDF', { status: 'picked', pictures: [aFile('a.pdf', 6_000_000)] });
   await waitFor(() => expect(alerts().at(-1)).toEqual(['File too large', 'PDF must be smaller than 5MB']));
   await attach('Choose PDF', { status: 'picked', pictures: [aFile('a.pdf')] });

@@ -54,8 +54,8 @@ const CHOICES = [
   ['subject_id', 'subjectRequired'],
   ['class_id', 'classRequired'],
   ['start_date', 'startDateRequired'],
-  ['end_date', 'endDateRequired'],
   ['start_time', 'startTimeRequired'],
+  ['end_date', 'endDateRequired'],
   ['end_time', 'endTimeRequired'],
 ] as const;
 

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { showFailure } from '@/components/showFailure';
+import { showProblems } from '@/components/showProblems';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
@@ -34,9 +35,8 @@ export function useCreateHomeworkScreen({ navigation }: ScreenProps<HomeworkPara
   useEndWithEarlierVisit(deliveryOf(form.draft), openList);
 
   const submit = () => {
-    if (!form.check()) {
-      return showAlert(t('homework.form.validation.error'), t('homework.form.validation.fixErrors'));
-    }
+    const problems = Object.values(form.check());
+    if (problems.length > 0) return showProblems('homework.form.validation', problems);
     void send(async () => {
       try {
         await createHomework(form.draft);

@@ -23,11 +23,11 @@ export function useHomeworkForm(lists: Lists) {
     },
     changeAttachments: (update: (files: FormDraft['attachments']) => FormDraft['attachments']) =>
       setDraft((last) => ({ ...last, attachments: update(last.attachments) })),
-    /** Whether all is right; what is not stands under its field from then on. */
-    check(): boolean {
+    /** Gives what is wrong, which stands under its field from then on. */
+    check() {
       const found = findProblems(draft, t);
       setProblems(found);
-      return Object.keys(found).length === 0;
+      return found;
     },
   };
 }

@@ -2,14 +2,14 @@ import BookOpen from 'lucide-react-native/icons/book-open';
 import Check from 'lucide-react-native/icons/check';
 import Users from 'lucide-react-native/icons/users';
 import X from 'lucide-react-native/icons/x';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '@/components/AppText';
 import { CountsCard } from '@/components/CountsCard';
 import { EmptyState } from '@/components/EmptyState';
 import { HeaderSummary } from '@/components/HeaderSummary';
-import { LoadedList } from '@/components/LoadedList';
+import { type ListHandle, LoadedList } from '@/components/LoadedList';
 import type { MarkKind } from '@/components/markKind';
 import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
@@ -51,6 +51,11 @@ export function ClassResults({ homeworkId, title, note }: ClassResultsProps) {
   const [openId, setOpenId] = useState<RecordId>();
   const toggleDetails = useCallback(({ id }: StudentResult) => setOpenId((last) => (last === id ? undefined : id)), []);
   const { data } = load;
+  const list = useRef<ListHandle<StudentResult>>(null);
+  /** What the last row unfolds would lie below the edge of the screen. */
+  const showLastRow = (_width: number, height: number) => {
+    if (openId !== undefined && openId === data?.results.at(-1)?.id) list.current?.scrollToOffset({ offset: height });
+  };
 
   const renderResult = ({ item, index }: { item: StudentResult; index: number }) => (
     <ResultRow result={item} place={index + 1} isOpen={item.id === openId} onPress={toggleDetails} />
@@ -62,6 +67,8 @@ export function ClassResults({ homeworkId, title, note }: ClassResultsProps) {
       </ScreenHeader>
       {homeworkId ? (
         <LoadedList
+          ref={list}
+          onContentSizeChange={showLastRow}
           load={load}
           data={data?.results ?? []}
           renderItem={renderResult}
