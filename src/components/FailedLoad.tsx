@@ -18,8 +18,8 @@ type FailedLoadProps = {
 };
 
 /** Stands where nothing could be loaded: a failure must never read like an empty list. */
-export function FailedLoad({ load, onRetry = load?.reload, text, isSmall = false, ...props }: FailedLoadProps) {
-  const { isExplained = !!load?.failedText } = props;
+export function FailedLoad(props: FailedLoadProps) {
+  const { load, onRetry = load?.reload, text, isSmall = false, isExplained = !!load?.failedText } = props;
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);

@@ -5,7 +5,7 @@ export type Month = { year: number; month: number };
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
-/** "2026-03-02" for a date of the device, which for some hours is not the UTC day. Keys sort as text. */
+/** "2026-03-02" for the day that a date shows, as those of `schoolNow` do: in UTC it may be another. Keys sort as text. */
 export const dayKey = (date: Date) =>
   `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 

@@ -51,15 +51,6 @@ async function noteUnanswered(key: string, unanswered?: Unanswered) {
   await ownedStore.change(UNANSWERED_KEY, change).catch(() => undefined);
 }
 
-const lookOnce = (isDone: () => Promise<boolean>) => isDone();
-async function lookSeveralTimes(isDone: () => Promise<boolean>) {
-  for (const delay of LOOKS_AFTER_MS) {
-    await new Promise<void>((resolve) => setTimeout(resolve, delay));
-    if (await isDone()) return true;
-  }
-  return false;
-}
-
 async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Promise<ApiResponse> {
   const { key, content, getKnown, isSingle, send, isDone } = delivery;
   const isSameSession = rememberSession();
@@ -70,17 +61,21 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
   // What the first try knew tells best what has come since.
   let known = earlier?.known as Known | undefined;
 
-  const isThere = async (sent: unknown) => {
-    // Nobody else is to look for it, or to be told.
-    if (!isSameSession()) throw new CanceledError('The session has ended');
-    return isDone(sent as Content, known);
+  const isThere = async (sent: unknown, looksAfterMs: number[]) => {
+    for (const delay of looksAfterMs) {
+      if (delay > 0) await new Promise<void>((resolve) => setTimeout(resolve, delay));
+      // Nobody else is to look for it, or to be told.
+      if (!isSameSession()) throw new CanceledError('The session has ended');
+      if (await isDone(sent as Content, known)) return true;
+    }
+    return false;
   };
   /**
    * Nothing where the school does not say. Without a line there is no use in sending either. However often it looks, nobody
    * waits longer than for one answer.
    */
-  const find = async (sent: unknown, look = lookOnce) => {
-    const isFound = await withinTime(look(() => isThere(sent))).catch((error) => {
+  const find = async (sent: unknown, looksAfterMs = [0]) => {
+    const isFound = await withinTime(isThere(sent, looksAfterMs)).catch((error) => {
       if (isCancel(error)) throw error;
       if (isSilent(error)) throw new NoAnswer();
     });
@@ -109,7 +104,7 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
       throw error;
     }
   }
-  if (await find(content, lookSeveralTimes)) return { success: true };
+  if (await find(content, LOOKS_AFTER_MS)) return { success: true };
   throw new NoAnswer();
 }
 

@@ -2,19 +2,22 @@
 const MOST_AT_ONCE = 4;
 
 /**
- * Asks for many things, a few at a time: the time limit of a request must not run while it waits for others. Takes one after
- * the other until there is none, and ends with the first failure.
+ * Asks for many things, a few at a time: the time limit of a request must not run while it waits for others. Ends with the
+ * first failure, or once nobody wants the rest.
  */
-export async function fewAtOnce<Item>(takeNext: () => Item | undefined, ask: (item: Item) => Promise<unknown>) {
-  let hasFailed = false;
+export async function fewAtOnce<Item>(
+  items: Item[],
+  ask: (item: Item) => Promise<unknown>,
+  isWanted: () => boolean = () => true,
+) {
+  const waiting = [...items];
   const takeTurns = async () => {
-    for (let item = takeNext(); item !== undefined; item = hasFailed ? undefined : takeNext()) await ask(item);
+    while (waiting.length > 0 && isWanted()) {
+      await ask(waiting.shift() as Item).catch((error) => {
+        waiting.length = 0;
+        throw error;
+      });
+    }
   };
-  const turns = Array.from({ length: MOST_AT_ONCE }, () =>
-    takeTurns().catch((error) => {
-      hasFailed = true;
-      throw error;
-    }),
-  );
-  await Promise.all(turns);
+  await Promise.all(Array.from({ length: MOST_AT_ONCE }, takeTurns));
 }

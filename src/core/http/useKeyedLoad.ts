@@ -60,6 +60,7 @@ const GETS_OLD_AFTER_MS = 5 * 60_000;
 
 type LoadKind = 'loading' | 'refreshing' | 'quiet';
 
+const isNeverFresh = () => false;
 const NOTHING = { data: undefined, status: 'loading', hasFailed: false, reason: '' } as const;
 
 /**
@@ -80,10 +81,10 @@ export function useKeyedLoad<Data>(
   const askedAt = useAskedAt();
   const answeredAt = useRef(askedAt);
   const newestLoad = useRef(0);
-  const loadingAs = useRef<LoadKind>(undefined);
+  const isLoading = useRef(false);
   const loadedAt = useRef(0);
   const isOld = useRef(false);
-  const isFresh = useRef<() => boolean>(() => false);
+  const isFresh = useRef(isNeverFresh);
   const hasChanged = useRef(false);
   const latest = useRef({ key, data, hasFailed, fetchData, onFailure, givesOnlyNewest, visit, navigation, askedAt });
   latest.current = { key, data, hasFailed, fetchData, onFailure, givesOnlyNewest, visit, navigation, askedAt };
@@ -106,15 +107,13 @@ export function useKeyedLoad<Data>(
         return kind === 'quiet' && (data !== undefined || hasFailed) && !(givesOnlyNewest && isOld.current);
       };
       if (!isQuiet()) hold({ status: kind === 'quiet' ? 'loading' : kind });
-      loadingAs.current = kind;
-      isFresh.current = () => false;
-      let staysFresh = isFresh.current;
+      isLoading.current = true;
       /** Asks once more where something was changed meanwhile: the answer may not know of it. */
       const fetchNewest = async () => {
         let answer: Promise<Data>;
         do {
           hasChanged.current = false;
-          staysFresh = beginFreshness();
+          isFresh.current = beginFreshness();
           answer = latest.current.fetchData(latest.current.data);
           await answer.catch(() => undefined);
         } while (hasChanged.current && isNewest());
@@ -122,10 +121,10 @@ export function useKeyedLoad<Data>(
       };
       try {
         hold({ data: await fetchNewest(), hasFailed: false, reason: '' });
-        isFresh.current = staysFresh;
         loadedAt.current = Date.now();
         isOld.current = false;
       } catch (error) {
+        isFresh.current = isNeverFresh;
         // A session that ends takes its screens along: none of them reports a failure to whoever signs in next.
         const isAwaited = kind !== 'quiet' && isNewest() && latest.current.navigation?.isFocused() !== false;
         if (isAwaited && isSameSession()) latest.current.onFailure?.(error, latest.current.data);
@@ -141,7 +140,7 @@ export function useKeyedLoad<Data>(
         }
       }
       hold({ status: 'ready' });
-      if (isNewest()) loadingAs.current = undefined;
+      if (isNewest()) isLoading.current = false;
     },
     [key],
   );
@@ -166,7 +165,7 @@ export function useKeyedLoad<Data>(
     // A load that is on its way already, such as that of the opening screen, will do.
     const loadAgain = (kind: LoadKind) => {
       const isLookedAt = AppState.currentState === 'active' && navigation?.isFocused() !== false;
-      if (isLookedAt && !loadingAs.current) void load(kind);
+      if (isLookedAt && !isLoading.current) void load(kind);
     };
     const returnAs = (kind: LoadKind) => {
       if ((loadsOnReturn && !(trustsFresh && isFresh.current())) || isOld.current) loadAgain(kind);

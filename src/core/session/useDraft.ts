@@ -10,12 +10,10 @@ import { rememberSession } from './rememberSession';
 /** Keys that follow each other are saved together, but none waits for longer. */
 const SAVING_DELAY_MS = 400;
 
-type Drafts = Record<string, unknown>;
-
 /** The drafts of whoever is signed in, in the membership that is active. */
 type DraftBook = {
   isCurrent: () => boolean;
-  drafts: Drafts;
+  drafts: Record<string, unknown>;
   /** Which of them the device does not have yet as they are here. */
   unsaved: Set<string>;
   /** What happens before the device has been read: it is done again upon what the device has kept. */
@@ -28,18 +26,16 @@ let book: DraftBook | undefined;
 let saving: ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<() => void>();
 
-const show = (shown: DraftBook, drafts: Drafts) => {
-  shown.drafts = drafts;
+function showChange() {
   for (const listener of [...listeners]) listener();
-};
+}
 
-function takeUp(current: DraftBook, found: Record<string, FoundDraft>) {
-  const drafts = { ...current.drafts };
+function takeUp({ drafts, incomplete }: DraftBook, found: Record<string, FoundDraft>) {
   for (const [key, { draft, isIncomplete }] of Object.entries(found)) {
     drafts[key] = draft;
-    if (isIncomplete) current.incomplete.add(key);
+    if (isIncomplete) incomplete.add(key);
   }
-  show(current, drafts);
+  showChange();
 }
 
 async function restore(restored: DraftBook) {
@@ -123,7 +119,8 @@ function saveSoon(current: DraftBook, key: string) {
 function keep(key: string, value: unknown) {
   const current = getBook();
   if (value === current.drafts[key]) return;
-  show(current, { ...current.drafts, [key]: value });
+  current.drafts[key] = value;
+  showChange();
   saveSoon(current, key);
   // What was sent must not be there again, should the app end now.
   if (value === undefined) save();

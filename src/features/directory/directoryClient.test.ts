@@ -1,13 +1,8 @@
 import { setToday } from '@tests/clock';
+import { isRefusal } from '@/core/http/fetchJson';
 import { STORAGE_KEYS } from '@/core/session/config';
 import { store } from '@/platform/store';
-import {
-  fetchAllSchools,
-  fetchSchoolDetail,
-  fetchSchoolDetailsMap,
-  fetchSchools,
-  fetchSchoolsByRegion,
-} from './directoryClient';
+import { fetchAllSchools, fetchSchoolDetail, fetchSchools, fetchSchoolsByRegion } from './directoryClient';
 
 const LIST = 'GET /api/app/bypass/schools';
 const MINUTE = 60_000;
@@ -52,16 +47,14 @@ it('joins what came of several lists, each school once', async () => {
 it('asks once for each school, and tells those without a record from those of which no answer came', async () => {
   const [known] = await fetchSchools('IS', 'Mandalay');
   const id = known?.id ?? 0;
+  expect(await fetchSchoolDetail(id)).toEqual(expect.objectContaining({ id }));
+  await fetchSchoolDetail(String(id));
+  expect(school.requestsTo(`GET /api/app/bypass/schools/${id}`)).toHaveLength(1);
+
   school.reply('GET /api/app/bypass/schools/1', 200, { data: [] });
   school.reply('GET /api/app/bypass/schools/2', 503, {});
-  const found = await fetchSchoolDetailsMap([id, String(id), 'unknown', '', '1', '2']);
-  expect(Object.fromEntries(found)).toEqual({
-    [id]: expect.objectContaining({ id }),
-    unknown: undefined,
-    1: undefined,
-  });
-  expect(found.has('2')).toBe(false);
-  expect(school.requestsTo(`GET /api/app/bypass/schools/${id}`)).toHaveLength(1);
-  await expect(fetchSchoolDetail('unknown')).rejects.toThrow();
+  const isRefused = (other: string) => fetchSchoolDetail(other).then(() => undefined, isRefusal);
+  expect(await Promise.all(['unknown', '1', '2'].map(isRefused))).toEqual([true, true, false]);
+  await isRefused('unknown');
   expect(school.requestsTo('GET /api/app/bypass/schools/unknown')).toHaveLength(2);
 });

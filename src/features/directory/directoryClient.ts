@@ -1,9 +1,10 @@
 import { apiPath } from '@/core/http/apiPath';
 import { askControlPlane } from '@/core/http/askControlPlane';
-import { isRefusal, Refused } from '@/core/http/fetchJson';
+import { Refused } from '@/core/http/fetchJson';
 import { fewAtOnce } from '@/core/http/fewAtOnce';
 import { field, type Reader, rows, textOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
+import { isRecent } from '@/dates/isRecent';
 import {
   type ListedSchool,
   type PublicSchool,
@@ -24,8 +25,7 @@ function createMemory<Value>(lifetimeMs: number) {
   return {
     get(key: string) {
       const entry = entries.get(key);
-      // The clock of a phone may be set back, too.
-      return entry && Math.abs(Date.now() - entry.storedAt) <= lifetimeMs ? entry.value : undefined;
+      return entry && isRecent(entry.storedAt, lifetimeMs) ? entry.value : undefined;
     },
     set: (key: string, value: Value) => entries.set(key, { value, storedAt: Date.now() }),
   };
@@ -47,17 +47,13 @@ function dedupeSchoolsById<School extends SchoolSummary>(schools: School[]): Sch
 async function joinLists<School extends SchoolSummary>(getLists: (() => Promise<School[]>)[]) {
   const lists: School[][] = [];
   const failures: unknown[] = [];
-  const waiting = [...getLists.entries()];
-  await fewAtOnce(
-    () => waiting.shift(),
-    async ([place, getList]) => {
-      try {
-        lists[place] = await getList();
-      } catch (error) {
-        failures.push(error);
-      }
-    },
-  );
+  await fewAtOnce([...getLists.entries()], async ([place, getList]) => {
+    try {
+      lists[place] = await getList();
+    } catch (error) {
+      failures.push(error);
+    }
+  });
   if (failures.length > 0 && failures.length === getLists.length) throw failures[0];
   return { schools: dedupeSchoolsById(lists.flat()), isComplete: failures.length === 0 };
 }
@@ -109,22 +105,4 @@ export async function fetchSchoolDetail(id: RecordId): Promise<PublicSchool> {
   if (!school.id) throw new Refused(404);
   details.set(String(id), school);
   return school;
-}
-
-/**
- * The records of many schools by their ids as texts: undefined where the directory has none, and no entry where no answer
- * came.
- */
-export async function fetchSchoolDetailsMap(ids: RecordId[]): Promise<Map<string, PublicSchool | undefined>> {
-  const waiting = [...new Set(ids.map(String))].filter(Boolean);
-  const found = new Map<string, PublicSchool | undefined>();
-  const find = async (id: string) => {
-    try {
-      found.set(id, await fetchSchoolDetail(id));
-    } catch (error) {
-      if (isRefusal(error)) found.set(id, undefined);
-    }
-  };
-  await fewAtOnce(() => waiting.shift(), find);
-  return found;
 }

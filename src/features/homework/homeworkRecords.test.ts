@@ -11,7 +11,7 @@ it.each([
   ['2026-03-05T09:00:00+06:30', '2026-03-05T18:00:00.000000Z', 'Mar 5, 2026 - Mar 6, 2026', '9:00 AM - 12:30 AM'],
   ['2026-03-05T01:00:00Z', '2026-03-05T02:00:00Z', 'Mar 5, 2026 - Mar 5, 2026', '7:30 AM - 8:30 AM'],
   ['soon', '2026-03-09 09:30:00', '', ''],
-])("shows a teacher's homework from %s to %s on the device's own clock", (start, end, days, times) => {
+])("shows a teacher's homework from %s to %s on the school's clocks", (start, end, days, times) => {
   const record = anItem({ start_date_time: start, end_date_time: end });
   expect([dateRangeOf(record), timeRangeOf(record)]).toEqual([days, times]);
 });

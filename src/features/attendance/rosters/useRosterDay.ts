@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { fewAtOnce } from '@/core/http/fewAtOnce';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
@@ -17,19 +17,18 @@ const studentsIn = ({ classes }: RosterDay): StudentsByClass =>
  * them. A return loads the open one only, unless the others have become old. `onNews` follows each load of the classes.
  */
 export function useRosterDay(portal: StudentRosterPortal, today: string, openClassId?: string, onNews?: () => void) {
-  const [students, setStudents] = useState<StudentsByClass>({});
-  const latest = useRef({ students, openClassId });
-  latest.current = { students, openClassId };
-  const hold = useCallback((news: StudentsByClass) => {
-    // At once: the next one is asked for before anything is drawn.
-    Object.assign(latest.current, { students: { ...latest.current.students, ...news } });
-    setStudents((last) => ({ ...last, ...news }));
-  }, []);
+  /** Known at once: the next class is asked for before anything is drawn. */
+  const held = useRef<StudentsByClass>({});
+  const [students, setStudents] = useState(held.current);
+  const hold = (news: StudentsByClass) => {
+    held.current = { ...held.current, ...news };
+    setStudents(held.current);
+  };
 
   const list = useKeyedLoad(
     today,
     async () => {
-      const day = await portal.getDay(today, latest.current.openClassId);
+      const day = await portal.getDay(today, openClassId);
       hold(studentsIn(day));
       onNews?.();
       return day;
@@ -46,17 +45,14 @@ export function useRosterDay(portal: StudentRosterPortal, today: string, openCla
   const classIds = list.data?.classes.map(({ id }) => id).join() ?? null;
   const others = useKeyedLoad(classIds, async (last) => {
     const isWanted = beginRun();
-    const unnamed = list.data?.classes.filter((one) => !one.students) ?? [];
     // After a failure, or beside the open class, only what is missing.
-    const isNeeded = (id: string) => !!last || !latest.current.students[id];
-    const waiting = unnamed.map(({ id }) => id).filter(isNeeded);
-    await fewAtOnce(
-      () => (isWanted() ? waiting.shift() : undefined),
-      async (id) => {
-        await waitForRoom();
-        if (isWanted() && isNeeded(id)) await loadStudents(id);
-      },
-    );
+    const isNeeded = ({ id }: ClassEntry) => !!last || !held.current[id];
+    const loadNeeded = async (one: ClassEntry) => {
+      await waitForRoom();
+      if (isWanted() && isNeeded(one)) await loadStudents(one.id);
+    };
+    const unnamed = list.data?.classes.filter((one) => !one.students && isNeeded(one)) ?? [];
+    await fewAtOnce(unnamed, loadNeeded, isWanted);
     return true;
   });
 
@@ -70,10 +66,7 @@ export function useRosterDay(portal: StudentRosterPortal, today: string, openCla
     others,
     date: list.data?.date ?? today,
     classes,
-    changeClass: useCallback(
-      (id: string, change: (students: StudentEntry[]) => StudentEntry[]) =>
-        setStudents((last) => ({ ...last, [id]: change(last[id] ?? []) })),
-      [],
-    ),
+    changeClass: (id: string, change: (students: StudentEntry[]) => StudentEntry[]) =>
+      hold({ [id]: change(held.current[id] ?? []) }),
   };
 }

@@ -1,6 +1,7 @@
 import { useCallback, useDeferredValue, useState } from 'react';
 import { View } from 'react-native';
 import { CountsCard } from '@/components/CountsCard';
+import { FormBody } from '@/components/FormBody';
 import { LoadedList } from '@/components/LoadedList';
 import { SaveButton } from '@/components/SaveButton';
 import { Screen } from '@/components/Screen';
@@ -76,8 +77,7 @@ function TodaysLesson({ today, params }: TodaysLessonProps) {
   return (
     <Screen>
       <ScreenHeader title={t('screens.takeAttendance')} backgroundColor={ATTENDANCE_GREEN} />
-      {/* What is on its way to the school must not change here. */}
-      <View style={[styles.body, status === 'sending' && styles.frozen]}>
+      <FormBody isSending={status === 'sending'} style={styles.body}>
         <LoadedList
           load={taking.load}
           data={roster.students}
@@ -86,7 +86,7 @@ function TodaysLesson({ today, params }: TodaysLessonProps) {
           emptyText={t(taking.lesson.classId === '' ? 'myClasses.noClasses' : 'classDetail.noStudents')}
           color={ATTENDANCE_GREEN}
         />
-      </View>
+      </FormBody>
       {canMark ? (
         <SaveButton
           label={t('screens.submitAttendance')}
@@ -111,6 +111,5 @@ function TodaysLesson({ today, params }: TodaysLessonProps) {
 
 const createStyles = styleFactory(() => ({
   body: { flex: 1 },
-  frozen: { pointerEvents: 'none' },
   header: { gap: Spacing.md, marginBottom: Spacing.xs },
 }));

@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { showFailure } from '@/components/showFailure';
-import { findOnItsWay } from '@/core/http/deliver';
+import { useAfterEarlierSuccess } from '@/core/http/useAfterEarlierSuccess';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
@@ -24,15 +24,10 @@ export function useRoster(classId: RecordId, periodId: RecordId, date: string) {
   const load = useKeyedLoad(classId === '' ? null : key, () => getRoster(classId, periodId, date), {
     onFailure: (error) => showFailure(error, 'screens.errorLoadingStudents'),
   });
-  // An earlier visit is still sending them.
-  const { change, refresh } = load;
-  useEffect(() => {
-    const showRecorded = () => {
-      change((roster) => ({ ...roster, isRecorded: true }));
-      return refresh();
-    };
-    findOnItsWay(key)?.then(showRecorded, () => undefined);
-  }, [key, change, refresh]);
+  useAfterEarlierSuccess(key, () => {
+    load.change((roster) => ({ ...roster, isRecorded: true }));
+    void load.refresh();
+  });
   const [marks, changeMarks, forgetMarks] = useDraft(key, NO_MARKS);
   const isRecorded = !!load.data?.isRecorded;
   // Marks of an earlier visit give way to those that the school has.

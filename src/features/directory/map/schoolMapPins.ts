@@ -82,11 +82,11 @@ export async function buildSchoolMapPins(
 ) {
   const stored = await store.multiGet(schools.map(({ id }) => KEY_PREFIX + id)).catch(() => undefined);
   const remembered: SettledSchools = new Map();
-  const waiting: string[] = [];
+  const unknown: string[] = [];
   for (const school of schools) {
     const entry = readEntry(stored?.[KEY_PREFIX + school.id]);
     if (entry) remembered.set(String(school.id), toSchoolMapPin(school, entry));
-    else waiting.push(String(school.id));
+    else unknown.push(String(school.id));
   }
   if (remembered.size > 0) onSettled(remembered);
 
@@ -105,6 +105,6 @@ export async function buildSchoolMapPins(
       isComplete = false;
     }
   };
-  await fewAtOnce(() => (isWanted() ? waiting.shift() : undefined), settle);
+  await fewAtOnce(unknown, settle, isWanted);
   if (!isComplete) throw new Error('Some answers did not come.');
 }

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useState } from 'react';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useNewestRun } from '@/core/http/useNewestRun';
 import type { SchoolSummary } from '../directoryTypes';
@@ -15,26 +15,18 @@ const NONE: SettledSchools = new Map();
 export function useSchoolMapPins(schools: SchoolSummary[], regionName: string) {
   const key = [regionName, ...schools.map(({ id }) => id)].join('|');
   const [held, setHeld] = useState({ key, settled: NONE });
-  const settled = held.key === key ? held.settled : NONE;
-  const navigation = useContext(NavigationContext);
-  const wanted = useRef<string>(undefined);
-  useEffect(() => {
-    wanted.current = key;
-    return () => {
-      wanted.current = undefined;
-    };
-  }, [key]);
-  const settle = (news: SettledSchools) => {
-    if (wanted.current !== key) return;
-    setHeld((last) => ({ key, settled: new Map([...(last.key === key ? last.settled : NONE), ...news]) }));
-  };
+  if (held.key !== key) setHeld({ key, settled: NONE });
+  const { settled } = held;
+  const settle = (news: SettledSchools) =>
+    setHeld((last) => (last.key === key ? { key, settled: new Map([...last.settled, ...news]) } : last));
 
-  const beginRun = useNewestRun();
+  const navigation = useContext(NavigationContext);
+  const beginRun = useNewestRun(key);
   const load = useKeyedLoad(
     schools.length > 0 ? key : null,
     () => {
       const isNewest = beginRun();
-      const isWanted = () => isNewest() && wanted.current === key && navigation?.isFocused() !== false;
+      const isWanted = () => isNewest() && navigation?.isFocused() !== false;
       const onSettled = (news: SettledSchools) => isWanted() && settle(news);
       const open = schools.filter(({ id }) => !settled.has(String(id)));
       return buildSchoolMapPins(open, regionName, { isWanted, onSettled });

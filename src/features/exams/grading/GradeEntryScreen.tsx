@@ -1,7 +1,8 @@
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import { useCallback, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { FormBody } from '@/components/FormBody';
 import { HeaderSummary } from '@/components/HeaderSummary';
 import { LoadedList } from '@/components/LoadedList';
 import { SaveButton } from '@/components/SaveButton';
@@ -99,8 +100,7 @@ function GradeEntry({ paper, returnsToExam }: { paper: ExamPaper; returnsToExam:
               <GradeFigures figures={entry.figures} isCompact={isCompact} />
             </SmoothHeight>
             <GradeHeading />
-            {/* What is on its way to the school must not change here. */}
-            <View style={[styles.body, isSaving && styles.frozen]}>
+            <FormBody isSending={isSaving} style={styles.body}>
               <LoadedList
                 ref={list}
                 load={entry.load}
@@ -115,7 +115,7 @@ function GradeEntry({ paper, returnsToExam }: { paper: ExamPaper; returnsToExam:
                 removeClippedSubviews={false}
                 color={TeacherColors.headerBackground}
               />
-            </View>
+            </FormBody>
             <SaveButton label={t('screens.saveGrades')} onPress={entry.askToSubmit} loading={isSaving} />
           </>
         )}
@@ -143,6 +143,5 @@ const createStyles = styleFactory(() => ({
     textAlign: 'center',
   },
   body: { flex: 1 },
-  frozen: { pointerEvents: 'none' },
   content: { padding: 0 },
 }));

@@ -83,6 +83,9 @@ export function toGradeRow(student: GradeEntryStudent, typed: TypedGrade | undef
   };
 }
 
+export const toGradeRows = (students: GradeEntryStudent[], grades: TypedGrades, maxMarks: number) =>
+  students.map((student) => toGradeRow(student, grades[student.id], maxMarks));
+
 /** Adds what was typed just now. */
 export function typeGrade(
   grades: TypedGrades,

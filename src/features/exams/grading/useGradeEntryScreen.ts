@@ -24,8 +24,8 @@ import {
   leftToSend,
   noteArrived,
   summarizeGrades,
-  type TypedGrades,
   toGradeRow,
+  toGradeRows,
   toSubmission,
   typeGrade,
   withoutArrived,
@@ -69,12 +69,7 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
     getsOld: false,
   });
   const { data: students = NO_STUDENTS, reload } = load;
-  const toRows = useCallback(
-    (list: GradeEntryStudent[], typed: TypedGrades) =>
-      list.map((student) => toGradeRow(student, typed[student.id], maxMarks)),
-    [maxMarks],
-  );
-  const rows = useMemo(() => toRows(students, grades), [toRows, students, grades]);
+  const rows = useMemo(() => toGradeRows(students, grades, maxMarks), [students, grades, maxMarks]);
 
   const nameIfLeft = useNameIfLeft();
   const nameSheet = useCallback(
@@ -138,7 +133,7 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
         const latest = await look(getStudents());
         const hasGivenWay = latest && compare(latest);
         if (latest) load.change(() => latest);
-        const latestRows = toRows(latest ?? students, withoutEmptyMarks(grades));
+        const latestRows = toGradeRows(latest ?? students, withoutEmptyMarks(grades), maxMarks);
         // Marks that nobody has touched stay here: they could undo what the office corrects meanwhile.
         const typedRows = latestRows.filter(({ typed }) => typed);
         const marked = typedRows.filter(isMarked);
@@ -148,7 +143,7 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
         changeGrades((last) => noteArrived(withoutEmptyMarks(last), marked));
         // Refused as long as other subjects wait for their marks; these marks are safe all the same.
         const isComplete = finishesExam || !latestRows.some(isMissing);
-        const completion = isComplete ? examService.completeExam(examId).catch(() => undefined) : undefined;
+        const completion = Promise.resolve(isComplete && examService.completeExam(examId)).catch(() => undefined);
         const text = [
           t('screens.gradesSubmittedSuccess'),
           sayOf(studentsOf(rows.filter(isCleared)), t('screens.gradesNotRemoved')),
@@ -156,7 +151,7 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
         ];
         const finish = () => {
           // Only now: the list is to show these marks among the others first, see `useRequestedExam`.
-          void Promise.resolve(completion).then(() => noteSent('exams'));
+          void completion.then(() => noteSent('exams'));
           leave();
         };
         const buttons = [{ text: t('common.ok'), onPress: finish }];
@@ -173,7 +168,7 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
   const askToSubmit = () => {
     Keyboard.dismiss();
     if (!rows.some(isMarked)) return showAlert(t('screens.errorTitle'), t('screens.noGradesMessage'));
-    const missing = toRows(students, withoutEmptyMarks(grades)).filter(isMissing).length;
+    const missing = toGradeRows(students, withoutEmptyMarks(grades), maxMarks).filter(isMissing).length;
     const cancel: AlertButton = { text: t('common.cancel'), style: 'cancel' };
     const save = (text: string, finishesExam = false) => ({ text, onPress: () => void submit(finishesExam) });
     // The second of two quick taps must not close it: its title may say that the marks are saved.

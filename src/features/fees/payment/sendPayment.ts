@@ -60,15 +60,12 @@ const isOfFees = ({ fee_details }: FeePayment, sent: SentFee[]) =>
     ),
   );
 
-/** Before anything has gone out, no answer leaves nothing in doubt. */
-const askFirst = <Answer>(question: Promise<Answer>) =>
-  withinTime(question).catch((error) => {
-    throw isUnanswered(error) ? new ExplainedError() : error;
-  });
-
 /** The other parent may have paid while this one was at the bank. */
 async function checkDue(studentId: RecordId, { id, fees }: InvoiceToPay) {
-  const unpaid = await askFirst(getUnpaid(studentId, id));
+  const unpaid = await withinTime(getUnpaid(studentId, id)).catch((error) => {
+    // Before anything has gone out, no answer leaves nothing in doubt.
+    throw isUnanswered(error) ? new ExplainedError() : error;
+  });
   if (!unpaid) throw new ExplainedError(i18n.t('payment.noLongerOpen'));
   if (dueOf(unpaid.fees) !== dueOf(fees)) throw new ExplainedError(i18n.t('payment.amountChanged'));
 }

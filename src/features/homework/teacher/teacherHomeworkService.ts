@@ -33,7 +33,7 @@ export type HomeworkDraft = {
   attachments: { name: string; type: 'photo' | 'pdf'; uri: string }[];
 };
 
-/** The teacher's own day and clock time. The server knows the zone of the school. */
+/** As the teacher has chosen them, which is by the school's clocks: no zone goes along. */
 function combineDateTime(date: string, time: string): string | undefined {
   const moment = new Date(date);
   if (!date || Number.isNaN(moment.getTime())) return undefined;

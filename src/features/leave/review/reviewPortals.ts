@@ -128,14 +128,15 @@ export async function getReviewList(portal: ReviewPortal, { isWanted, onBegun }:
   const first = await leaveReviewService.getRequests(path, pages && 1);
   const replies = [first];
   if (isWanted()) onBegun(joinPages(replies, portal));
-  let page = 1;
-  const isMore = () => isWanted() && pages === 'all' && page < (first.pagination.last_page ?? 1);
+  const count = pages === 'all' ? (first.pagination.last_page ?? 1) : 1;
+  const getPage = async (page: number) => {
+    await waitForRoom();
+    if (isWanted()) replies[page - 1] = await leaveReviewService.getRequests(path, page);
+  };
   await fewAtOnce(
-    () => (isMore() ? ++page : undefined),
-    async (next) => {
-      await waitForRoom();
-      if (isWanted()) replies[next - 1] = await leaveReviewService.getRequests(path, next);
-    },
+    Array.from({ length: count - 1 }, (_, index) => index + 2),
+    getPage,
+    isWanted,
   );
   return joinPages(replies, portal);
 }

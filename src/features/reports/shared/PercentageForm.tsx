@@ -1,6 +1,7 @@
-import { type ReactElement, useEffect } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FormBody } from '@/components/FormBody';
 import { useFieldRows } from '@/components/useFieldRows';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -14,8 +15,7 @@ type PercentageFormProps = PercentageLook & {
   sections: PercentageSection[];
   /** Above the percentages. */
   columnTitle: string;
-  /** What is on its way to the school must not change. */
-  isFrozen?: boolean;
+  isSending?: boolean;
   onChange: (id: RecordId, text: string) => void;
   /** Below the rows. */
   footer?: ReactElement;
@@ -32,7 +32,7 @@ const hasField = (row: Row) => 'id' in row && !row.isFixed;
 export function PercentageForm({
   sections,
   columnTitle,
-  isFrozen = false,
+  isSending = false,
   onChange,
   footer,
   ...look
@@ -42,11 +42,6 @@ export function PercentageForm({
   const { list, ...fields } = useFieldRows<Row>();
   const rows = toRows(sections);
   const lastPlace = rows.map(hasField).lastIndexOf(true);
-
-  // Fields that cannot be touched any more could still be typed into.
-  useEffect(() => {
-    if (isFrozen) Keyboard.dismiss();
-  }, [isFrozen]);
 
   const renderRow = ({ item, index }: { item: Row; index: number }) =>
     'heading' in item ? (
@@ -60,24 +55,25 @@ export function PercentageForm({
       <PercentageRow {...item} {...look} {...fields} place={index} isLast={index === lastPlace} onChange={onChange} />
     );
   return (
-    <FlatList
-      ref={list}
-      data={rows}
-      renderItem={renderRow}
-      keyExtractor={(row, index) => ('id' in row ? `row ${row.id}` : `heading ${index}`)}
-      ListFooterComponent={footer}
-      // Most forms show whole at once.
-      initialNumToRender={20}
-      windowSize={11}
-      style={isFrozen && styles.frozen}
-      // A report that can only be read has no button below it.
-      contentContainerStyle={{ paddingBottom: bottom }}
-      // A row that is out of sight could not take the focus.
-      removeClippedSubviews={false}
-      keyboardShouldPersistTaps="handled"
-      {...closingKeyboardOnDrag}
-    />
+    <FormBody isSending={isSending} style={styles.body}>
+      <FlatList
+        ref={list}
+        data={rows}
+        renderItem={renderRow}
+        keyExtractor={(row, index) => ('id' in row ? `row ${row.id}` : `heading ${index}`)}
+        ListFooterComponent={footer}
+        // Most forms show whole at once.
+        initialNumToRender={20}
+        windowSize={11}
+        // A report that can only be read has no button below it.
+        contentContainerStyle={{ paddingBottom: bottom }}
+        // A row that is out of sight could not take the focus.
+        removeClippedSubviews={false}
+        keyboardShouldPersistTaps="handled"
+        {...closingKeyboardOnDrag}
+      />
+    </FormBody>
   );
 }
 
-const styles = StyleSheet.create({ frozen: { pointerEvents: 'none' } });
+const styles = StyleSheet.create({ body: { flexGrow: 1, flexShrink: 1 } });

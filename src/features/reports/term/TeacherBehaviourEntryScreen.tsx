@@ -128,7 +128,7 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
                 placeholder="—"
                 grades="plain"
                 columnTitle="%"
-                isFrozen={isSending}
+                isSending={isSending}
                 sections={form.sections.map(({ title, rows }) => ({
                   title,
                   items: rows.map(({ id, label, percentage }) => ({

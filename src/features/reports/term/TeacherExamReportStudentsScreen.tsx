@@ -26,7 +26,7 @@ export function TeacherExamReportStudentsScreen({ route }: ScreenProps<ReportsPa
               placeholder="—"
               grades="plain"
               columnTitle="%"
-              isFrozen={isSending}
+              isSending={isSending}
               sections={[
                 {
                   title: t('reportCard.studentColumn'),

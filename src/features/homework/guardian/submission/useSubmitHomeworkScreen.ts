@@ -5,6 +5,7 @@ import { reasonOf } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { useChildLoad } from '@/core/account/useChildLoad';
 import { ArrivedEarlier, NoAnswer } from '@/core/http/apiErrors';
+import { useAfterEarlierSuccess } from '@/core/http/useAfterEarlierSuccess';
 import { useSending } from '@/core/http/useSending';
 import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -12,7 +13,6 @@ import { showAlert } from '@/platform/alert';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { MAX_SUBMISSION_FILES } from '../../homeworkRules';
 import type { HomeworkParams } from '../../routes';
-import { useEndWithEarlierVisit } from '../../useEndWithEarlierVisit';
 import { deliveryOf, guardianHomeworkService, submissionKey } from '../guardianHomeworkService';
 import { type SubmissionImage, selectImages } from './submissionImages';
 
@@ -32,7 +32,7 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
   const nameIfLeft = useNameIfLeft(key);
   // A notification may have led on to another screen meanwhile.
   const leave = () => navigation.isFocused() && navigation.goBack();
-  useEndWithEarlierVisit(deliveryOf(key), leave);
+  useAfterEarlierSuccess(deliveryOf(key), leave);
 
   const room = MAX_SUBMISSION_FILES - attachments.length;
   const pickPictures = usePicturePicking(key, { limit: room, quality: 0.9, longestSide: 1920 }, (pick) => {

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
+import { useAfterEarlierSuccess } from '@/core/http/useAfterEarlierSuccess';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import type { RecordId } from '@/core/session/types';
@@ -10,7 +11,6 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import type { HomeworkParams } from '../../routes';
-import { useEndWithEarlierVisit } from '../../useEndWithEarlierVisit';
 import { type CollectionMark, type HomeworkCollectionDraft, toggleMark } from './collectionMarks';
 import { collectionKey, publishResults } from './publishResults';
 
@@ -37,7 +37,7 @@ export function useHomeworkCollectionScreen({ route, navigation }: ScreenProps<H
 
   // By then another screen may have come on top, or this one may have been left.
   const leave = () => navigation.isFocused() && navigation.goBack();
-  useEndWithEarlierVisit(key, leave);
+  useAfterEarlierSuccess(key, leave);
 
   const nameIfLeft = useNameIfLeft();
   const nameHomework = (text: string) => nameIfLeft(text, homeworkTitle);

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { showProblems } from '@/components/showProblems';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
+import { useAfterEarlierSuccess } from '@/core/http/useAfterEarlierSuccess';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { classService } from '@/features/classes/classService';
@@ -10,7 +11,6 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import type { HomeworkParams } from '../../routes';
-import { useEndWithEarlierVisit } from '../../useEndWithEarlierVisit';
 import { createHomework, deliveryOf } from './createHomework';
 import { DRAFT_KEY } from './homeworkDraft';
 import { useHomeworkForm } from './useHomeworkForm';
@@ -32,7 +32,7 @@ export function useCreateHomeworkScreen({ navigation }: ScreenProps<HomeworkPara
 
   // By then another screen may have come on top, or this one may have been left.
   const openList = () => navigation.isFocused() && navigation.popTo('TeacherHomework', { initialTab: 'upcoming' });
-  useEndWithEarlierVisit(deliveryOf(form.draft), openList);
+  useAfterEarlierSuccess(deliveryOf(form.draft), openList);
 
   const submit = () => {
     const problems = Object.values(form.check());
