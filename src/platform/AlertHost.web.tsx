@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Touchable } from '@/components/Touchable';
@@ -17,9 +17,14 @@ function AlertCard({ alert }: { alert: OpenAlert }) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const [openedAt] = useState(Date.now);
+  const [takesTaps, setTakesTaps] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setTakesTaps(true), DOUBLE_TAP_MS / 2);
+    return () => clearTimeout(timer);
+  }, []);
   const cancelButton = alert.buttons.find((button) => button.style === 'cancel');
   const dismiss = () => alert.cancelable && alertQueue.close(alert, cancelButton);
-  /** The second of two quick taps on what has opened it must not close it unread. */
+  /** The second of two quick taps on what has opened it must not close it unread, nor press what lies there now. */
   const dismissByTap = () => !isRecent(openedAt, DOUBLE_TAP_MS) && dismiss();
   return (
     <Modal transparent animationType="fade" onRequestClose={dismiss}>
@@ -35,7 +40,7 @@ function AlertCard({ alert }: { alert: OpenAlert }) {
               </AppText>
             </ScrollView>
           ) : null}
-          <View style={styles.buttons}>
+          <View style={[styles.buttons, !takesTaps && styles.untouchable]}>
             {alert.buttons.map((button) => (
               <Touchable key={button.text} onPress={() => alertQueue.close(alert, button)} style={styles.button}>
                 <AppText style={[styles.buttonText, button.style === 'destructive' && styles.destructive]}>
@@ -75,6 +80,7 @@ const createStyles = styleFactory((colors) => ({
   message: { flexGrow: 0, marginTop: 6 },
   messageText: { fontSize: 15, lineHeight: 22 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', marginTop: 12 },
+  untouchable: { pointerEvents: 'none' },
   button: { minWidth: 64, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
   buttonText: {
     color: colors.isDark ? colors.link : colors.primaryDark,

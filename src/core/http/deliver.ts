@@ -4,9 +4,11 @@ import { otherWindows } from '@/platform/otherWindows';
 import { SimpleEventEmitter } from '../session/authEvents';
 import { ownedStore } from '../session/ownedStore';
 import { rememberSession } from '../session/rememberSession';
+import { parseStored } from '../session/storedSession';
 import type { ApiResponse } from '../session/types';
 import { ArrivedEarlier, isSilent, isUnanswered, mayBeDone, NoAnswer } from './apiErrors';
 import { confirm } from './confirm';
+import { noteChange } from './freshness';
 import { look } from './look';
 import { withinTime } from './withinTime';
 
@@ -132,9 +134,19 @@ const events = new SimpleEventEmitter<'change'>();
 
 /** For what goes out in another way: whoever shows it loads again, see `useLoadAfterSending`. */
 export function noteSent(key: string) {
+  noteChange();
   settled.push(key);
   events.emit('change');
 }
+
+const keysIn = (stored: string | null) =>
+  Object.values(parseStored<Record<string, object>>(stored) ?? {}).flatMap((unanswered) => Object.keys(unanswered));
+// What another window has got an answer to changes what this one shows, too.
+otherWindows.onChange((changed, last, next) => {
+  if (changed !== UNANSWERED_KEY) return;
+  const left = keysIn(next);
+  for (const key of keysIn(last)) if (!left.includes(key)) noteSent(key);
+});
 
 /** Ends when nothing is on its way any more, whatever became of it. */
 export const untilAllArrived = () => Promise.allSettled([...getCurrent().onTheirWay.values()]);

@@ -2,7 +2,6 @@ import { type SetStateAction, useCallback, useEffect, useRef, useState, useSyncE
 import { AppState } from 'react-native';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
-import { noteSent } from '../http/deliver';
 import { onRoleSwitched } from './authEvents';
 import { draftStore, type FoundDraft } from './draftStore';
 import { rememberSession } from './rememberSession';
@@ -90,8 +89,6 @@ async function follow(key: string) {
   if (!current.isCurrent() || (isTypedHere && found.draft !== undefined)) return;
   current.unsaved.delete(key);
   takeUp(current, { [key]: found });
-  // Most likely it was sent there: what shows it by now loads again.
-  if (found.draft === undefined) noteSent(key);
 }
 
 draftStore.onChange((key) => {

@@ -22,6 +22,8 @@ const NO_MARKS: Record<RecordId, DraftMark> = {};
 export function useRoster(classId: RecordId, periodId: RecordId, date: string) {
   const key = lessonKey(classId, periodId, date);
   const load = useKeyedLoad(classId === '' ? null : key, () => getRoster(classId, periodId, date), {
+    // It may have been marked meanwhile, by a colleague or in another window.
+    refreshesOnReturn: true,
     onFailure: (error) => showFailure(error, 'screens.errorLoadingStudents'),
   });
   useAfterEarlierSuccess(key, () => {

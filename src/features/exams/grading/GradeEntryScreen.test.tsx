@@ -153,10 +153,10 @@ it('brings back marks that were changed after their answer got lost', async () =
 });
 
 it.each([
-  ['Save', { marked: false }, 0],
-  ['Save', { marked: true }, 1],
-  ['Save and finish exam', { marked: false }, 1],
-])('finishes the exam once every student has marks, or on request: %s, %j', async (button, { marked }, times) => {
+  ['Save', { marked: false }, 0, ''],
+  ['Save', { marked: true }, 1, ''],
+  ['Save and finish exam', { marked: false }, 1, '\n\nEnglish is pending'],
+])('finishes the exam once all have marks, or on request: %s, %j', async (button, { marked }, times, reason) => {
   school.reply(GRADES, 200, { success: true });
   school.reply(COMPLETE, 422, { success: false, message: 'English is pending' });
   await open();
@@ -166,7 +166,7 @@ it.each([
   // By a colleague.
   if (marked) answer({}, {}, {}, { current_score: 55 });
   await act(async () => pressInAlert(button));
-  await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', 'Grades submitted successfully']));
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', `Grades submitted successfully${reason}`]));
   await pause();
   expect(school.requestsTo(COMPLETE).map(({ body }) => body)).toEqual(Array(times).fill(undefined));
 });

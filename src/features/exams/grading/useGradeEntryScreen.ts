@@ -143,11 +143,13 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
         changeGrades((last) => noteArrived(withoutEmptyMarks(last), marked));
         // Refused as long as other subjects wait for their marks; these marks are safe all the same.
         const isComplete = finishesExam || !latestRows.some(isMissing);
-        const completion = Promise.resolve(isComplete && examService.completeExam(examId)).catch(() => undefined);
+        const completion = isComplete ? examService.completeExam(examId).then(() => '', reasonOf) : Promise.resolve('');
         const text = [
           t('screens.gradesSubmittedSuccess'),
           sayOf(studentsOf(rows.filter(isCleared)), t('screens.gradesNotRemoved')),
           sayOf(studentsOf(typedRows.filter((row) => !isMarked(row))), t('screens.remarksNotSent')),
+          // Whoever chose to finish it would take it for finished.
+          finishesExam && (await look(completion)),
         ];
         const finish = () => {
           // Only now: the list is to show these marks among the others first, see `useRequestedExam`.
