@@ -77,7 +77,7 @@ export function LoginScreen(props: LoginScreenProps) {
             </View>
             <AppText style={[authText.label, styles.optionText]}>{t('auth.login.rememberMe')}</AppText>
           </Pressable>
-          <Pressable role="link" disabled={isLoading} onPress={props.onForgotPassword} style={styles.option}>
+          <Pressable role="link" disabled={isLoading} onPress={form.handleForgotPassword} style={styles.option}>
             <AppText style={[authText.label, styles.optionText]}>{t('auth.login.forgotPassword')}</AppText>
           </Pressable>
         </View>

@@ -230,6 +230,8 @@ describe('a forgotten password', () => {
   const VERIFY = 'POST /auth/forgot-password/verify-identifier';
   const verify = async () => {
     await open();
+    signIn('09123456789', 'not this one');
+    await screen.findByText('Invalid login or password.');
     press('Forgot password?', 'link');
     type('Phone Number', '+959123456789');
     press('Next');
@@ -244,6 +246,8 @@ describe('a forgotten password', () => {
     expect(await screen.findByText('Password Changed')).toBeVisible();
     act(() => navigation.goBack());
     await waitForElementToBeRemoved(() => screen.getByText('Forgot Password'), { timeout: 3000 });
+    expect(screen.queryByText('Invalid login or password.')).toBeNull();
+    expect(screen.getByLabelText('Password')).toHaveDisplayValue('');
     signIn('09123456789', 'a new password');
     await waitFor(() => expect(logins()).toBe(1));
   });

@@ -64,6 +64,7 @@ export function useLoginScreen({
   initialPassword = '',
   autoLogin = false,
   onLoginSuccess,
+  onForgotPassword,
 }: LoginScreenProps) {
   const [identifier, setIdentifier] = useState(initialEmail);
   const [password, setPassword] = useState(initialPassword);
@@ -106,6 +107,12 @@ export function useLoginScreen({
     return () => clearTimeout(timer);
   }, [autoLogin, initialEmail, initialPassword]);
 
+  const handlePasswordChange = (text: string) => {
+    setPassword(text);
+    setError('');
+    setPasswordError('');
+  };
+
   const { inputType, isValid } = handleIdentifierInput(identifier);
   return {
     identifier,
@@ -123,10 +130,11 @@ export function useLoginScreen({
       setError('');
       setIdentifierError(handleIdentifierInput(text).error);
     },
-    handlePasswordChange(text: string) {
-      setPassword(text);
-      setError('');
-      setPasswordError('');
+    handlePasswordChange,
+    handleForgotPassword() {
+      // Whoever comes back with a new one must not find the old one here, nor that it was wrong.
+      handlePasswordChange('');
+      onForgotPassword();
     },
     handleRememberMeToggle() {
       setRememberMe(!rememberMe);

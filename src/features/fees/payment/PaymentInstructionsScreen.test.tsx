@@ -1,6 +1,7 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
 import { watchAppState } from '@tests/appState';
+import { pause } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
 import { signInAs } from '@tests/signInAs';
 import type { ComponentProps } from 'react';
@@ -234,6 +235,9 @@ it('pays what is left when the other parent has just paid a part, with the same 
   await submit();
   await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
   expect(school.requestsTo(SUBMIT).map(({ body }) => body)).toMatchObject([{}, { payment_amount: 30_000 }]);
+  await pause();
+  // Nothing behind the good news warns of what was just done.
+  expect(payNow()).toBeDisabled();
 });
 
 it("takes none of the other parent's payments for its own", async () => {

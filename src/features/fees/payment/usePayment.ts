@@ -114,13 +114,13 @@ export function usePayment({ child, invoice, accounts, lookAgain, onDone }: Paym
         await sendPayment(payment);
       } catch (error) {
         if (isCancel(error)) return;
+        // Not after a success: behind the good news it would say that no more is to be transferred.
+        lookAgain();
         if (error instanceof ArrivedEarlier) forget();
         // The other parent may have paid it: then what led here is old.
         noteSent(key);
         const reason = error instanceof NoAnswer ? i18n.t('payment.mayHaveArrived') : reasonOf(error);
         return tellError(namePayment(reason || 'Failed to submit payment. Please try again.'));
-      } finally {
-        lookAgain();
       }
       forget();
       setLastUsed(rememberMethod(method));
