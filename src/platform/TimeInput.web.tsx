@@ -1,6 +1,6 @@
 import { type CSSProperties, useState } from 'react';
 import { View } from 'react-native';
-import { useTheme } from '@/theme';
+import { FontFamily, useTheme } from '@/theme';
 import type { TimeInputProps } from './timeInputTypes';
 
 /** The browser's own time field lies over what shows the time, and is seen itself while somebody types in it. */
@@ -19,7 +19,7 @@ export function TimeInput({ label, time, onTimeChange, children }: TimeInputProp
     backgroundColor: colors.inputBackground,
     color: colors.textPrimary,
     colorScheme: colors.isDark ? 'dark' : 'light',
-    font: 'inherit',
+    fontFamily: FontFamily.regular,
     fontSize: 16,
     opacity: isFocused ? 1 : 0,
   };

@@ -118,6 +118,7 @@ it('lets an administrator decide on the first page while the others are on their
   });
   await renderScreen(AdminStudentLeaveRequestsScreen, undefined, { as: 'admin' });
   const waiting = Number((await screen.findByLabelText(/^Pending: \d/)).props['aria-label'].split(' ').at(-1));
+  expect(screen.getByLabelText('Loading...')).toBeVisible();
   const student = screen.getAllByText(/ • PGS-/)[0]?.props.children;
   fireEvent.press(screen.getAllByRole('button', { name: 'Approve' })[0] as never);
   remark('Yes');
@@ -129,6 +130,7 @@ it('lets an administrator decide on the first page while the others are on their
   await pause();
   expect(screen.getByLabelText(`Pending: ${waiting - 1}`)).toBeVisible();
   expect(screen.queryByText(student)).toBeNull();
+  expect(screen.queryByLabelText('Loading...')).toBeNull();
 });
 
 it('shows nobody as waiting again who was decided on while the first page was asked for', async () => {

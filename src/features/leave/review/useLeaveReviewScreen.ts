@@ -53,7 +53,8 @@ function useReviewList(portal: ReviewPortal) {
     onFailure: (error) => failureKey && showFailure(error, failureKey),
     staysWhenRefused: !failureKey,
   });
-  const status = whole.status === 'loading' ? 'refreshing' : whole.status;
+  // A pull ends with the first page. The others come below it.
+  const status = whole.status === 'refreshing' ? 'loading' : whole.status;
   return {
     list: begun ? { ...whole, data: begun, status } : whole,
     showDecision(decided: Decision) {

@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { CountsCard } from '@/components/CountsCard';
 import { LoadedList } from '@/components/LoadedList';
+import { LoadingView } from '@/components/LoadingView';
 import { PillTabs } from '@/components/PillTabs';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import type { KeyedLoad } from '@/core/http/useKeyedLoad';
@@ -59,6 +60,8 @@ export function LeaveList<Request extends { status: string }>(props: LeaveListPr
             </View>
           </>
         }
+        // Others are on their way behind the first ones.
+        ListFooterComponent={load.data && load.status === 'loading' ? <LoadingView isSmall color={color} /> : null}
         {...texts}
         // The server may count more than it lists.
         emptyText={load.data?.counts[tab] ? undefined : texts.emptyText}
