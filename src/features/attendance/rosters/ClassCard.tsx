@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
+import { inkOf, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import { ATTENDANCE_GREEN } from '../marks';
 import type { ClassEntry } from './studentRosterRules';
 
@@ -17,7 +17,6 @@ type ClassCardProps = {
 
 export const ClassCard = memo(function ClassCard({ schoolClass, isOpen, hasUnsentMarks, onPress }: ClassCardProps) {
   const { t } = useAppTranslation();
-  const count = t('staff.attendance.studentsCount', { count: schoolClass.studentCount });
   const styles = createStyles(useTheme().colors);
   return (
     <Card
@@ -28,7 +27,11 @@ export const ClassCard = memo(function ClassCard({ schoolClass, isOpen, hasUnsen
     >
       <View style={styles.texts}>
         <AppText look="heading">{schoolClass.name}</AppText>
-        <AppText look="detail">{hasUnsentMarks ? `${count} • ${t('common.notSent')}` : count}</AppText>
+        <AppText look="detail">
+          {t('staff.attendance.studentsCount', { count: schoolClass.studentCount })}
+          {hasUnsentMarks ? ' • ' : ''}
+          {hasUnsentMarks ? <AppText style={styles.notSent}>{t('common.notSent')}</AppText> : null}
+        </AppText>
       </View>
       <View style={isOpen && styles.turned}>
         <ChevronRight size={moderateScale(22)} color={ATTENDANCE_GREEN} />
@@ -37,9 +40,10 @@ export const ClassCard = memo(function ClassCard({ schoolClass, isOpen, hasUnsen
   );
 });
 
-const createStyles = styleFactory(() => ({
+const createStyles = styleFactory((colors) => ({
   card: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm },
   open: { borderColor: ATTENDANCE_GREEN },
   texts: { flex: 1, gap: 2 },
+  notSent: { color: inkOf('#F59E0B', colors) },
   turned: { transform: [{ rotate: '90deg' }] },
 }));

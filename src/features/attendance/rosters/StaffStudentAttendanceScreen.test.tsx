@@ -22,7 +22,7 @@ it('says that a class was submitted only once the school has taken its marks', a
   press(`${student?.name}: Leave`);
   school.reply(SUBMIT, 200, { success: false, message: 'Too late' }, 1);
   press('Submit Attendance');
-  await waitFor(() => expect(lastAlert()).toEqual(['Error', 'Too late']));
+  await waitFor(() => expect(lastAlert()).toEqual(['Error', 'Grade 3 A: Too late']));
 
   press('Submit Attendance');
   await waitFor(() => expect(lastAlert()).toEqual(['Success', 'Grade 3 A attendance submitted successfully.']));

@@ -49,8 +49,12 @@ it('shows the classes before their students, and loads those of the open class f
   press('Grade 10 C');
   await waitFor(() => expect(askedFor()).toEqual([11, 12, 13, 14, 16]));
   expect(screen.getByLabelText('Present: -')).toBeVisible();
+  search('Student 1');
+  expect(screen.getByText(/students found …$/)).toBeVisible();
 
   answer();
+  expect(await screen.findByText(/students found$/)).toBeVisible();
+  search('');
   expect(await screen.findByLabelText(/^Present: \d/)).toBeVisible();
   const asked = askedFor();
   expect(asked).toHaveLength(6);
@@ -100,7 +104,7 @@ it('sends only what changed, class after class, and keeps the marks of a refused
     { date: expect.any(String), class_id: '12', attendance: [{ student_id: unmarkedOf(12).id, status: 'leave' }] },
   ]);
   expect(alerts()).toEqual([
-    ['Error', 'The day is closed'],
+    ['Error', 'Grade 2 A: The day is closed'],
     ['Success', 'Grade 3 A attendance submitted successfully.'],
   ]);
   const reloaded = school.requestsTo('GET /staff/attendance/students').slice(rostersBefore);
@@ -174,7 +178,7 @@ it('keeps all marks when the classes could not be loaded after one of them was s
   await waitFor(() => expect(alerts()).toHaveLength(2));
   expect(alerts()).toEqual([
     ['Success', 'Grade 2 A attendance submitted successfully.'],
-    ['Error', 'The day is closed'],
+    ['Error', 'Grade 3 A: The day is closed'],
   ]);
   expect(shownMarks(11, 12)).toEqual(['Present', 'Absent']);
 });

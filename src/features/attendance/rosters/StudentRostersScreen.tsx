@@ -72,6 +72,8 @@ function StudentRosters({ portal, today }: { portal: StudentRosterPortal; today:
         return (
           <AppText role="heading" look="heading">
             {t('staff.attendance.searchResultsCount', { count: item.count })}
+            {/* What is still to come stands below those, out of sight. */}
+            {item.isWhole ? '' : ' …'}
           </AppText>
         );
       case 'nobody':

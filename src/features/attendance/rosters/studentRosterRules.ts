@@ -100,7 +100,7 @@ export function changedClasses(classes: ClassEntry[], drafts: Drafts): ChangedCl
 
 export type RosterItem =
   | { kind: 'class'; schoolClass: ClassEntry }
-  | { kind: 'found'; count: number }
+  | { kind: 'found'; count: number; isWhole: boolean }
   | { kind: 'student'; student: StudentEntry; className?: string }
   | { kind: 'nobody' }
   /** There are students that have not come yet. */
@@ -126,5 +126,6 @@ export function rosterItems(classes: ClassEntry[], openClassId: string | undefin
       .filter(({ name, rollNo }) => isFoundBy(query, name, rollNo))
       .map((student): RosterItem => ({ kind: 'student', student, className })),
   );
-  return [{ kind: 'found', count: found.length }, ...found, ...endOf(classes, found)];
+  const isWhole = classes.every(({ students }) => students);
+  return [{ kind: 'found', count: found.length, isWhole }, ...found, ...endOf(classes, found)];
 }

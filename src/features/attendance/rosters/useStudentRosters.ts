@@ -99,7 +99,9 @@ export function useStudentRosters(portal: StudentRosterPortal, today: string, op
         message || t('staff.attendance.classAttendanceSubmitted', { className: one.name }),
       );
     } catch (error) {
-      showFailure(error, 'staff.attendance.studentAttendanceSubmitFailed');
+      // Several classes are sent in a row, and each may fail.
+      const nameClass = (text: string) => [changed.name, text].filter(Boolean).join(': ');
+      showFailure(error, 'staff.attendance.studentAttendanceSubmitFailed', nameClass);
     }
   };
 
