@@ -85,7 +85,7 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
     const isNew = !getKnown || known !== undefined;
     if (!isNew && !earlier) throw new NoAnswer();
     await note(undefined);
-    if (!isNew || JSON.stringify(sent) !== JSON.stringify(content)) throw new ArrivedEarlier(isSingle);
+    if (!isNew || JSON.stringify(sent) !== JSON.stringify(content)) throw new ArrivedEarlier(isSingle, isNew);
     return true;
   };
 

@@ -259,6 +259,26 @@ it("takes none of the other parent's payments for its own", async () => {
   expect(screen.getByText('Receipt Image Selected')).toBeVisible();
 });
 
+it('keeps the receipt of a payment that may never have arrived', async () => {
+  await signInAs('guardian');
+  await payElsewhere((await feesAPI.getInvoices(CHILD))[0] as FeeInvoice, 1000);
+  await openOwn();
+  await chooseMethod();
+  await addReceipt();
+  fireEvent.press(screen.getByRole('radio', { name: 'Partial Payment' }));
+  fireEvent.changeText(screen.getByLabelText('Tuition'), '1000');
+  school.reply(HISTORY, 422, {});
+  school.drop(SUBMIT, 1);
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', MAY_BE_TAKEN]));
+  school.restore(HISTORY);
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/, or one just like it/));
+  expect(screen.getByText('Receipt Image Selected')).toBeVisible();
+});
+
 it('sends nothing while it cannot see what others have paid, nor twice when somebody comes back meanwhile', async () => {
   await open();
   await chooseMethod();

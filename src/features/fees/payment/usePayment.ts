@@ -116,7 +116,7 @@ export function usePayment({ child, invoice, accounts, lookAgain, onDone }: Paym
         if (isCancel(error)) return;
         // Not after a success: behind the good news it would say that no more is to be transferred.
         lookAgain();
-        if (error instanceof ArrivedEarlier) forget();
+        if (error instanceof ArrivedEarlier && error.isCertain) forget();
         // The other parent may have paid it: then what led here is old.
         noteSent(key);
         const reason = error instanceof NoAnswer ? i18n.t('payment.mayHaveArrived') : reasonOf(error);
