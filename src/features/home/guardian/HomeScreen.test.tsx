@@ -121,7 +121,12 @@ it("shows the next day's lessons in an app that slept over night", async () => {
   // Whatever the records are like.
   answer(SCHEDULE, [{ subject: 'Swimming', start_time: 900 }, null, {}]);
   answer(CURRENT_CLASS, { is_active: true, class: { start_time: 900, attendance_status: 1 } });
+  const release = school.hold(INVOICES);
   setToday(new Date(Date.now() + 24 * 60 * 60 * 1000));
   await changeAppState('active');
+  await pause();
+  // The other parent may have paid last night.
+  expect(screen.queryByText('131,000 MMK')).toBeNull();
+  release();
   expect(await screen.findByText('Swimming')).toBeVisible();
 });

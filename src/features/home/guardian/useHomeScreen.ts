@@ -26,7 +26,7 @@ export function useHomeScreen() {
   const lessons = useChildLoad({ subject: today }, ({ id }) => soon(scheduleAPI.getTodaySchedule(id)));
   const current = useChildLoad({ subject: `${today} now` }, ({ id }) => soon(scheduleAPI.getCurrentClass(id)));
   // The other parent may have paid meanwhile.
-  const newestFees = { subject: 'fees', refreshesOnReturn: true, ...useLoadAfterSending('fees') };
+  const newestFees = { subject: `${today} fees`, refreshesOnReturn: true, ...useLoadAfterSending('fees') };
   const fees = useChildLoad(newestFees, ({ id }) => getReminder(id));
   const exams = useChildLoad({ subject: 'exams' }, ({ id }) => scheduleAPI.getUpcomingExams(id));
   const loads = [lessons, current, fees, exams];
