@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
 import { press, renderScreen } from '@tests/screen';
 import { logout } from '@/core/account/session';
+import { hasDraft } from '@/core/session/useDraft';
 import { HomeworkCollectionScreen } from './HomeworkCollectionScreen';
 
 const STUDENTS = 'GET /teacher/classes/13/students';
@@ -61,6 +62,8 @@ it('keeps the marks until they are published with the results', async () => {
   await lastAlert('Success', 'Results published successfully.');
   expect(school.requestsTo(COLLECT).at(-1)?.body).toEqual({ student_id: 1 });
   expect(school.requestsTo(UNCOLLECT).at(-1)?.body).toEqual({ student_id: '2' });
+  // The phone may end the app before anybody has read it.
+  expect(hasDraft('homework/collected/5')).toBe(false);
   // There is nothing to go back to.
   jest.spyOn(console, 'error').mockImplementation();
   act(() => pressInAlert('OK'));

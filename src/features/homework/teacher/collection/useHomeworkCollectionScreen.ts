@@ -47,11 +47,8 @@ export function useHomeworkCollectionScreen({ route, navigation }: ScreenProps<H
       if (!homeworkId || !load.data) return;
       try {
         const message = await publishResults(homeworkId, load.data, draft);
-        const finish = () => {
-          leave();
-          forgetDraft();
-        };
-        const buttons = [{ text: t('common.ok'), onPress: finish }];
+        forgetDraft();
+        const buttons = [{ text: t('common.ok'), onPress: leave }];
         showAlert(t('common.success'), nameHomework(message), buttons, { cancelable: false });
       } catch (error) {
         showFailure(error, 'homework.collection.saveError', nameHomework);
