@@ -9,9 +9,13 @@ const TOLERANCE_MS = 5 * 60_000;
 let behindBy = 0;
 const events = new SimpleEventEmitter<'set'>();
 
-/** Takes the time from an answer's `Date` header, which browsers let an app see only where the server allows it. */
-export function setClockBy(header: unknown) {
-  const difference = Date.parse(String(header)) - Date.now();
+/**
+ * Takes the time from an answer's `Date` header, which browsers let an app see only where the server allows it. A phone may
+ * have slept over the answer: its clock is right where it has shown that time since `askedAt`.
+ */
+export function setClockBy(header: unknown, askedAt = Date.now()) {
+  const moment = Date.parse(String(header));
+  const difference = moment - Math.min(Math.max(moment, askedAt), Date.now());
   if (Number.isNaN(difference)) return;
   const last = behindBy;
   behindBy = Math.abs(difference) > TOLERANCE_MS ? difference : 0;

@@ -37,6 +37,21 @@ it.each([
   jest.useRealTimers();
 });
 
+it('goes on trusting the clock of a phone that has slept over an answer', async () => {
+  const evening = new Date(2027, 2, 9, 22);
+  setToday(evening);
+  globalThis.school = createSchool({ now: () => evening });
+  school.answer('GET /lists', []);
+  const release = school.hold('GET /lists');
+  const answer = client.get('/lists');
+  await wait(0);
+  jest.setSystemTime(new Date(2027, 2, 10, 8));
+  release();
+  await answer;
+  expect(todayKey()).toBe('2027-03-10');
+  jest.useRealTimers();
+});
+
 describe('sending again', () => {
   beforeEach(() => {
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });

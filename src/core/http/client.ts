@@ -21,6 +21,8 @@ declare module 'axios' {
 
     // What the clients note on a request, kept when it is sent again.
     retryCount?: number;
+    /** When it went out, by the phone's clock. */
+    askedAt?: number;
     /** An earlier try may have been taken, though its answer was lost. */
     mayBeTaken?: boolean;
     /** The session's token that it was sent with; a temporary token is not one. */
@@ -84,6 +86,7 @@ async function prepare(config: InternalAxiosRequestConfig, isForSchool: boolean)
   // The platform adds the boundary to exactly this type.
   if (isMultipart(config) && type.includes('application/json')) config.headers.setContentType('multipart/form-data');
   config.headers.set({ 'X-Platform': 'mobile', 'X-App-Version': ENV.APP_VERSION });
+  config.askedAt = Date.now();
   return config;
 }
 
@@ -140,7 +143,7 @@ function createClient(isForSchool: boolean) {
   instance.interceptors.request.use((config) => prepare(config, isForSchool));
   instance.interceptors.response.use(
     (response) => {
-      setClockBy(response.headers.date);
+      setClockBy(response.headers.date, response.config.askedAt);
       noteSending(response.config);
       checkSession(response.config);
       return response;
