@@ -170,6 +170,11 @@ it('saves and submits for the month in which the button was pressed', async () =
   await expectDrafts();
   await reopen();
   await expectDrafts();
+  press('Next Month');
+  press('Next Month');
+  await saveDraft('70', '70');
+  press('Submit');
+  await waitFor(() => expect(bodiesOf(DISCIPLINE).at(-1)).toMatchObject({ submit_date: '2026-05-01' }));
 });
 
 it('sends a draft once, though its screen is opened anew meanwhile', async () => {

@@ -15,9 +15,10 @@ import { showAlert } from '@/platform/alert';
 import type { ReportedStudent } from '../shared/MonthPage';
 import { type Drafts, deliverDraft, type MonthlyReport, readDrafts } from './monthlyDrafts';
 
-/** Schools file a report under the month of its day: one that is written later carries the last day of its month. */
+/** Schools file a report under the month of its day: one that is written in another carries the nearest day of its month. */
 function dayInMonth(day: string, { year, month }: Month) {
-  const lastDay = dayKey(new Date(year, month, 0));
+  const [firstDay, lastDay] = [dayKey(new Date(year, month - 1, 1)), dayKey(new Date(year, month, 0))];
+  if (day < firstDay) return firstDay;
   return day > lastDay ? lastDay : day;
 }
 
