@@ -6,6 +6,7 @@ it('names and reads days by the calendar of the device, at any hour', () => {
   expect(dayKey(new Date(2026, 11, 31, 23, 50))).toBe('2026-12-31');
   expect(parseDay('2026-03-02')).toEqual(new Date(2026, 2, 2));
   expect(parseDay('2026-03-02T00:00:00.000000Z')).toEqual(new Date(2026, 2, 2));
+  expect(parseDay('2026-03-01T17:30:00.000000Z')).toEqual(new Date(2026, 2, 2));
   expect(['2026-02-30', 'N/A', '', null].map(parseDay)).toEqual([undefined, undefined, undefined, undefined]);
 });
 

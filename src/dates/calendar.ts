@@ -15,15 +15,21 @@ export const compareDays = (a: string, b: string) => Number(a > b) - Number(a < 
 /** The school's day: whatever counts for a day counts for this one. */
 export const todayKey = () => dayKey(schoolNow());
 
+/** Some servers keep a date as the school's midnight, which they write in UTC: it then names the evening before. */
+const SCHOOL_MIDNIGHT = /T17:30:00(\.0+)?Z$/;
+
 /**
  * Local midnight of the calendar day that a text names ("2026-03-02", perhaps with a time behind it), in every time
  * zone the same day. Nothing when the text names none.
  */
 export function parseDay(text: string | null | undefined): Date | undefined {
-  const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)(?!\d)/.exec(String(text).trim()) ?? [];
+  const written = String(text).trim();
+  const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)(?!\d)/.exec(written) ?? [];
   const date = new Date(Number(year), Number(month) - 1, Number(day));
   // 31 February would otherwise become a day in March.
-  return dayKey(date) === `${year}-${month}-${day}` ? date : undefined;
+  if (dayKey(date) !== `${year}-${month}-${day}`) return undefined;
+  if (SCHOOL_MIDNIGHT.test(written)) date.setDate(date.getDate() + 1);
+  return date;
 }
 
 /** "2026-03". */

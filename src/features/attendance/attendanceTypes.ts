@@ -122,7 +122,7 @@ export type MonthlyAttendanceSummary = ValueOf<typeof readMonthlySummary>;
 
 /** What the server says after a check-in or a check-out. */
 export const readSelfCheckIn = record({
-  date: textOf,
+  date: dayOf,
   check_in_time: timeOf,
   check_out_time: timeOf,
   check_in_timestamp: timeOf,
@@ -132,7 +132,7 @@ export type SelfCheckInResult = ValueOf<typeof readSelfCheckIn>;
 
 const readPerson = record({ id: idOf, name: textOf, department: textOf, status: textOf });
 const readPersonnelCounts = record({ present: numberOf, absent: numberOf, late: numberOf });
-const readDayFacts = record({ date: textOf, view_only: flagOf });
+const readDayFacts = record({ date: dayOf, view_only: flagOf });
 /** A day's teachers or staff. Each request has names of its own for the list and the counts. */
 export const personnelDay =
   (listName: 'teachers' | 'staffs' | 'staff', countsName: 'stats' | 'summary') => (sent: unknown) => ({
@@ -144,11 +144,11 @@ export type PersonnelDay = ValueOf<ReturnType<typeof personnelDay>>;
 
 const readStudentRow = record({ id: idOf, name: textOf, roll_no: textOf, status: textOf });
 export type StudentRow = ValueOf<typeof readStudentRow>;
-export const readClassRoster = record({ date: textOf, students: requiredRows(readStudentRow) });
+export const readClassRoster = record({ date: dayOf, students: requiredRows(readStudentRow) });
 
 const readDayClass = record({ id: idOf, name: textOf, student_count: numberOf, students: rows(readStudentRow) });
 export type DayClass = ValueOf<typeof readDayClass>;
-export const readDayClasses = record({ date: textOf, classes: requiredRows(readDayClass) });
+export const readDayClasses = record({ date: dayOf, classes: requiredRows(readDayClass) });
 
 const readPeriod = record({
   id: idOf,

@@ -1,6 +1,7 @@
 import { isList } from '@/core/reading/listOf';
 import { field, idOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
+import { schoolDay } from '@/dates/moments';
 
 const readRecord = record({
   id: idOf,
@@ -28,9 +29,6 @@ const readRecord = record({
 /** A report as servers send it: in lists, by itself, and in answer to a new one. */
 export type ReportRecord = ValueOf<typeof readRecord>;
 
-/** "2026-03-02" for a moment of that day; another text stays as it is. */
-const dayOf = (moment: string) => moment.replace(/^(\d{4}-\d\d-\d\d)[T ].*$/, '$1');
-
 export function readReport(sent: unknown) {
   const { title, subject, recipient_name, recipient, sender_name, sender, date, created_at, ...report } =
     readRecord(sent);
@@ -40,7 +38,7 @@ export function readReport(sent: unknown) {
     recipient: recipient_name || recipient,
     sender: sender_name || sender,
     description: report.description || report.message || report.full_message,
-    date: dayOf(date || created_at),
+    date: schoolDay(date || created_at),
     attachments: report.attachments.filter(({ url }) => url),
   };
 }

@@ -9,7 +9,8 @@ it('reads reports under the other names that servers use', () => {
     subject: 'Gate',
     recipient: 'Office',
     message: 'Open',
-    created_at: '2026-03-02T09:00:00Z',
+    // Before half past six in the morning.
+    created_at: '2026-03-01T22:22:00Z',
   };
   expect(readReport(record)).toMatchObject({
     title: 'Gate',

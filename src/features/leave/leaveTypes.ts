@@ -1,4 +1,5 @@
 import { idOf, numberOf, record, textOf, type ValueOf } from '@/core/reading/readers';
+import { schoolDay } from '@/dates/moments';
 import { FILE_FIELDS } from './shared/leaveAttachments';
 
 const readNumbers = record({ pending: numberOf, approved: numberOf, rejected: numberOf });
@@ -49,7 +50,11 @@ export const readReviewedRequest = record({
 export type ReviewedRequest = ValueOf<typeof readReviewedRequest>;
 
 /** One's own request: a teacher's or staff member's. */
-export const readOwnLeave = record({ ...REQUEST_FIELDS, days: numberOf });
+export const readOwnLeave = record({
+  ...REQUEST_FIELDS,
+  days: numberOf,
+  submitted_date: (sent) => schoolDay(textOf(sent)),
+});
 export type OwnLeaveRecord = ValueOf<typeof readOwnLeave>;
 
 /** A child's request as its guardian gets it. */

@@ -302,7 +302,9 @@ it('names the child for whom leave was asked where the page shows another one', 
 });
 
 it('changes a request and leaves its type alone', async () => {
-  giveList(FIRST, [{ ...aRequest, leave_type: 'Casual Leave', start_date: '2026-03-12T00:00:00.000000Z' }]);
+  // The midnight of servers in UTC, and that of the school.
+  const days = { start_date: '2026-03-12T00:00:00.000000Z', end_date: '2026-03-13T17:30:00.000000Z' };
+  giveList(FIRST, [{ ...aRequest, leave_type: 'Casual Leave', ...days }]);
   const change = `PUT /guardian/students/${FIRST}/leave-requests/5`;
   school.answer(change, { ...aRequest, reason: 'Still a fever' });
   await openScreen();

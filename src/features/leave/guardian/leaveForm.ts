@@ -1,4 +1,4 @@
-import { parseDay } from '@/dates/calendar';
+import { dayKey, parseDay } from '@/dates/calendar';
 import { i18n } from '@/i18n/i18n';
 import type { PickedFile } from '@/platform/formFileTypes';
 import type { GuardianLeaveRequest, GuardianLeaveType } from './guardianLeave';
@@ -13,7 +13,10 @@ export type GuardianLeaveForm = {
 };
 
 /** Servers may write a time behind the day. */
-const dayOf = (date: string) => (parseDay(date) ? date.trim().slice(0, 10) : '');
+function dayOf(date: string) {
+  const day = parseDay(date);
+  return day ? dayKey(day) : '';
+}
 
 /** The file that a request came with stays at the school: the form only holds a new one. */
 export const formOf = (edited?: GuardianLeaveRequest): GuardianLeaveForm => ({

@@ -31,7 +31,8 @@ const aRequest = (more: object = {}) => ({
   reason: 'Fever',
   days: 2,
   status: 'pending',
-  submitted_date: '2026-03-10',
+  // In the school's early morning of the tenth.
+  submitted_date: '2026-03-09T22:22:00Z',
   ...more,
 });
 const giveList = (role: Role, ...requests: ReturnType<typeof aRequest>[]) =>
@@ -192,6 +193,7 @@ it('withdraws what waits, and nothing else', async () => {
   school.reply('DELETE /staff/my-leave-request/5', 200, { success: true });
   await openScreen('staff');
   fireEvent.press(await screen.findByText('Fever'));
+  expect(screen.getByText('Submitted: 2026-03-10')).toBeVisible();
   await waitFor(() => expect(screen.queryByText('Loading...')).not.toBeOnTheScreen());
   const buttons = screen.getAllByRole('button', { name: 'Delete' });
   fireEvent.press(buttons.at(-1) as never);

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { parseDay } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Radius, Spacing, styleFactory, useTheme } from '@/theme';
 
@@ -15,7 +16,7 @@ export function formatLeaveDisplayDate(text: string | null | undefined): string 
   const value = text?.trim();
   if (!value) return '—';
   const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)/.exec(value) ?? [];
-  const date = day ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(value);
+  const date = parseDay(value) ?? (day ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(value));
   if (Number.isNaN(date.getTime())) return value.split('T')[0] ?? '';
   return writeDay(date);
 }
