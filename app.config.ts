@@ -11,10 +11,11 @@ const version = process.env.APP_VERSION || '1.0.0';
 if (process.env.NODE_ENV === 'production' && !process.env.API_BASE_URL) {
   throw new Error('API_BASE_URL is missing in the environment: nobody could sign in to this build.');
 }
-if (resolve(process.env.ANDROID_KEYSTORE || '.').startsWith(resolve('android') + sep)) {
+// Gradle reads a path that is not whole from android/app.
+if (resolve('android/app', process.env.ANDROID_KEYSTORE || '../..').startsWith(resolve('android') + sep)) {
   throw new Error(
     'ANDROID_KEYSTORE lies in android/, which is deleted each time that the Android project is made anew. Move the key to ' +
-      'a folder outside the project: without it no phone takes an update any more.',
+      'a folder outside the project, and name its whole path: without the key no phone takes an update any more.',
   );
 }
 

@@ -1,4 +1,4 @@
-import { execFileSync } from 'node:child_process';
+import { execFileSync, spawnSync } from 'node:child_process';
 import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
@@ -45,6 +45,12 @@ function checkPermissions(manifest) {
   const list = [...asked].sort().join(', ');
   if (list !== PERMISSIONS.join(', '))
     throw new Error(`The app would ask for ${list}, not for ${PERMISSIONS.join(', ')}`);
+}
+
+// Gradle looks for this one in android/app, and it would go with the next project that is made.
+const env = { ...process.env, ANDROID_KEYSTORE: 'release.jks' };
+if (spawnSync('npx', ['expo', 'config'], { env, stdio: 'ignore', shell: isWindows }).status === 0) {
+  throw new Error('A signing key in android/ is not refused');
 }
 
 // Generated beside the project, whose own android/ may be that of a release.
