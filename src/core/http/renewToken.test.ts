@@ -95,16 +95,17 @@ describe('an expired token', () => {
   });
 
   it.each([
-    ['crashes', 500, true],
-    ['is slow', 504, false],
-    ['lies behind the page of a network', 200, false],
+    [6, 'crashes', 500, true],
+    [600, 'crashes', 500, true],
+    [6, 'is slow', 504, false],
+    [6, 'lies behind the page of a network', 200, false],
   ])(
-    'after minutes in which the school %s (%i), another sign-in is asked for: %s',
-    async (_trouble, status, isAsked) => {
+    'after %i minutes in which the school %s (%i), another sign-in is asked for: %s',
+    async (last, _trouble, status, isAsked) => {
       school.reply(REFRESH, status, '<html></html>');
       const clock = jest.spyOn(Date, 'now');
       const begin = Date.now();
-      for (const minutes of [0, 1, 2, 3, 4, 4.5, 6]) {
+      for (const minutes of [0, 1, 2, 3, 4, 4.5, last]) {
         expect(events).toEqual([]);
         clock.mockReturnValue(begin + minutes * 60_000);
         await statusOf(client.get('/auth/contexts'));

@@ -29,14 +29,15 @@ const isAnswer = (status: number) => status < 504 && status !== 408 && status !=
 
 const LONGEST_FAILING_MS = 5 * 60_000;
 const MOST_CRASHES = 5;
-/** What failed before that was another trouble, and may have been over since. */
-const SAME_TROUBLE_MS = 3 * 60 * 60_000;
 
-/** Some servers crash over a token that they no longer know, and would do so for ever. A busy one only does so at times. */
+/**
+ * Some servers crash over a token that they no longer know, and would do so for ever. A busy one only does so at times. Many
+ * people look in for a moment twice a day, so all crashes count since the token was last renewed.
+ */
 async function crashesForGood() {
   const { FAILED_RENEWALS } = STORAGE_KEYS;
   const last = parseStored<{ since: number; times: number }>(await store.getItem(FAILED_RENEWALS));
-  const { since, times } = last && isRecent(last.since, SAME_TROUBLE_MS) ? last : { since: Date.now(), times: 0 };
+  const { since, times } = last ?? { since: Date.now(), times: 0 };
   await store.setItem(FAILED_RENEWALS, JSON.stringify({ since, times: times + 1 }));
   return times + 1 >= MOST_CRASHES && !isRecent(since, LONGEST_FAILING_MS);
 }
