@@ -8,7 +8,8 @@ const lastAlert = () => alerts().at(-1);
 
 it('says that a class was submitted only once the school has taken its marks', async () => {
   school.answer('GET /staff/attendance/students', { students: [{ name: 'Thiri' }] }, 1);
-  await renderScreen(StaffStudentAttendanceScreen, { classId: '12', className: '' }, { as: 'staff' });
+  // Anybody may have written what the notification calls the class.
+  await renderScreen(StaffStudentAttendanceScreen, { classId: '12', className: 'Grade 9 A' }, { as: 'staff' });
   await screen.findByText('Thiri');
   press('Submit Attendance');
   expect(lastAlert()).toEqual(['Error', 'Select attendance for at least one student before submitting.']);

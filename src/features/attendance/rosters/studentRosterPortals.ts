@@ -52,15 +52,15 @@ export const ADMIN_ROSTERS: StudentRosterPortal = {
   loadFailedKey: 'staff.attendance.studentClassesLoadFailed',
 };
 
-/** One class alone. Some notifications name it by its id only. */
+/** One class alone. Some notifications name it by its id only, and anybody may have written the name in the others. */
 export const oneClassRoster = (classId: RecordId, givenName: string): StudentRosterPortal => ({
   ...STAFF_ROSTERS,
   async getDay(today) {
     const [{ date, students }, name] = await Promise.all([
       attendanceService.getStaffStudentsAttendanceForClass(classId, today),
-      givenName || findClassName(classId, today).catch(() => ''),
+      findClassName(classId, today).catch(() => ''),
     ]);
-    return { date: date || today, classes: [classEntry({ id: classId, name, students })] };
+    return { date: date || today, classes: [classEntry({ id: classId, name: name || givenName, students })] };
   },
   loadFailedKey: 'staff.attendance.studentsLoadFailed',
 });

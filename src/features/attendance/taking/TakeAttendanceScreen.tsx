@@ -48,6 +48,8 @@ function TodaysLesson({ today, params }: TodaysLessonProps) {
   const isComplete = marks.length > 0 && !marks.includes(null);
   const canMark = status === 'open' || status === 'sending';
   const noticeKey = status && NOTICES[status];
+  const classes = taking.day.data?.classes ?? [];
+  const noClassKey = classes.length > 0 ? 'screens.selectClassToView' : 'myClasses.noClasses';
 
   const header = (
     <View style={styles.header}>
@@ -83,7 +85,7 @@ function TodaysLesson({ today, params }: TodaysLessonProps) {
           data={roster.students}
           renderItem={renderStudent}
           ListHeaderComponent={header}
-          emptyText={t(taking.lesson.classId === '' ? 'myClasses.noClasses' : 'classDetail.noStudents')}
+          emptyText={t(taking.lesson.classId === '' ? noClassKey : 'classDetail.noStudents')}
           color={ATTENDANCE_GREEN}
         />
       </FormBody>
@@ -99,7 +101,7 @@ function TodaysLesson({ today, params }: TodaysLessonProps) {
       <ClassSheet
         visible={isChoosing}
         load={taking.day}
-        classes={taking.day.data?.classes ?? []}
+        classes={classes}
         chosenPeriodId={taking.lesson.periodId}
         isLeftUnsent={taking.isLeftUnsent}
         onClassChosen={taking.chooseClass}

@@ -9,7 +9,7 @@ const lessons = read([
   { id: 6, label: 'Grade 6, later', current_period_id: 55, status: 'ongoing' },
 ]);
 
-it('opens with the lesson asked for, else the one going on, else the first', () => {
+it('opens with the lesson asked for, if there is one today, else the one going on, else the first', () => {
   const open = (...[classes, params]: Parameters<typeof firstLesson>) => firstLesson(classes, params).label;
   expect([
     open(lessons, {}),
@@ -18,7 +18,7 @@ it('opens with the lesson asked for, else the one going on, else the first', () 
     open(lessons, { classId: 'gone' }),
     open(lessons.slice(0, 1), {}),
     open([], { grade: 'Grade 9' }),
-  ]).toEqual(['Grade 5', 'Grade 4', 'Grade 6, later', 'Grade 4', 'Grade 4', 'Grade 9']);
+  ]).toEqual(['Grade 5', 'Grade 4', 'Grade 6, later', '', 'Grade 4', 'Grade 9']);
   const asked = { classId: 4, periodId: 7, status: 'ongoing', time: 'now' };
   expect(firstLesson(lessons, asked)).toMatchObject({ periodId: 7, status: 'ongoing', time: 'now' });
 });

@@ -51,13 +51,17 @@ export const toLesson = (option: AttendanceClassOption): Lesson => ({
 
 const NO_LESSON: Lesson = { label: '', classId: '', periodId: '', time: '', status: '' };
 
-/** The lesson that the screen opens with: the one asked for, else the one that is going on, else the first of the day. */
+/**
+ * The lesson that the screen opens with: of the class asked for, else the one that is going on, else the first of the day.
+ * None where that class has no lesson today: another one would be marked in its place.
+ */
 export function firstLesson(
   classes: AttendanceClassOption[],
   params: NonNullable<AttendanceParams['TakeAttendance']>,
 ): Lesson {
   const wanted = params.classId ? classes.filter(({ id }) => isSameId(id, params.classId)) : classes;
-  const option = wanted.find(({ status }) => status === 'ongoing') ?? wanted[0] ?? classes[0];
+  if (wanted.length === 0 && classes.length > 0) return NO_LESSON;
+  const option = wanted.find(({ status }) => status === 'ongoing') ?? wanted[0];
   const lesson = option ? toLesson(option) : NO_LESSON;
   return {
     ...lesson,

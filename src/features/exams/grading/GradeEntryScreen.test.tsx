@@ -177,8 +177,18 @@ it('cannot remove marks that the school has, and says so', async () => {
   type('Thiri', '85');
   type('Zaw', '');
   await submit();
-  await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/\n\nOnly the office can remove marks.*:\nZaw$/));
+  const text = /\n\nOnly the office can remove marks.*:\nZaw$/;
+  await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(text));
   expect(marks()).toEqual(['85', '73', '64', '']);
+  await leave();
+
+  // Nor the only ones of the class.
+  answer({}, {}, { current_score: null });
+  await open();
+  type('Zaw', '');
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(text));
+  expect(marks()).toEqual(['', '73', '', '']);
 });
 
 it('shows what the school makes of marks that arrive after the teacher has left', async () => {

@@ -169,7 +169,8 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
 
   const askToSubmit = () => {
     Keyboard.dismiss();
-    if (!rows.some(isMarked)) return showAlert(t('screens.errorTitle'), t('screens.noGradesMessage'));
+    const hasMarks = rows.some((row) => isMarked(row) || isCleared(row));
+    if (!hasMarks) return showAlert(t('screens.errorTitle'), t('screens.noGradesMessage'));
     const missing = toGradeRows(students, withoutEmptyMarks(grades), maxMarks).filter(isMissing).length;
     const cancel: AlertButton = { text: t('common.cancel'), style: 'cancel' };
     const save = (text: string, finishesExam = false) => ({ text, onPress: () => void submit(finishesExam) });
