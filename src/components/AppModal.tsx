@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { beginInteraction } from '@/platform/interactions';
+import { TapShield } from './TapShield';
 import { useGiveWay } from './useGiveWay';
 import { useIsInSight } from './useIsInSight';
 
@@ -28,5 +29,10 @@ export function AppModal(props: Props) {
     announceAnimation();
     return announceAnimation;
   }, [isAnimated]);
-  return <Modal transparent statusBarTranslucent navigationBarTranslucent {...props} visible={visible} />;
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent {...props} visible={visible}>
+      {props.children}
+      <TapShield />
+    </Modal>
+  );
 }

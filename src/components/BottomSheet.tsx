@@ -17,6 +17,7 @@ import { beginInteraction } from '@/platform/interactions';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { hasNativeDriver } from '@/platform/nativeDriver';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
+import { TapShield } from './TapShield';
 import { useDragToClose } from './useDragToClose';
 import { useGiveWay } from './useGiveWay';
 import { useIsInSight } from './useIsInSight';
@@ -130,6 +131,7 @@ export function BottomSheet(props: BottomSheetProps) {
           {shownContent.current}
         </Animated.View>
       </View>
+      <TapShield />
     </Modal>
   );
 }

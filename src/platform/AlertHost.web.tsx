@@ -1,6 +1,7 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { TapShield } from '@/components/TapShield';
 import { Touchable } from '@/components/Touchable';
 import { isRecent } from '@/dates/isRecent';
 import { FontFamily, FontSize, Radius, styleFactory, useTheme } from '@/theme';
@@ -17,14 +18,9 @@ function AlertCard({ alert }: { alert: OpenAlert }) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const [openedAt] = useState(Date.now);
-  const [takesTaps, setTakesTaps] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setTakesTaps(true), DOUBLE_TAP_MS / 2);
-    return () => clearTimeout(timer);
-  }, []);
   const cancelButton = alert.buttons.find((button) => button.style === 'cancel');
   const dismiss = () => alert.cancelable && alertQueue.close(alert, cancelButton);
-  /** The second of two quick taps on what has opened it must not close it unread, nor press what lies there now. */
+  /** Whoever goes on tapping where it has opened must not close it unread. */
   const dismissByTap = () => !isRecent(openedAt, DOUBLE_TAP_MS) && dismiss();
   return (
     <Modal transparent animationType="fade" onRequestClose={dismiss}>
@@ -40,7 +36,7 @@ function AlertCard({ alert }: { alert: OpenAlert }) {
               </AppText>
             </ScrollView>
           ) : null}
-          <View style={[styles.buttons, !takesTaps && styles.untouchable]}>
+          <View style={styles.buttons}>
             {alert.buttons.map((button) => (
               <Touchable key={button.text} onPress={() => alertQueue.close(alert, button)} style={styles.button}>
                 <AppText style={[styles.buttonText, button.style === 'destructive' && styles.destructive]}>
@@ -53,6 +49,7 @@ function AlertCard({ alert }: { alert: OpenAlert }) {
         {/* The browser gives the focus to what comes first, which has to be a button of the alert. */}
         <Pressable style={StyleSheet.absoluteFill} onPress={dismissByTap} accessible={false} tabIndex={-1} />
       </View>
+      <TapShield />
     </Modal>
   );
 }
@@ -80,7 +77,6 @@ const createStyles = styleFactory((colors) => ({
   message: { flexGrow: 0, marginTop: 6 },
   messageText: { fontSize: 15, lineHeight: 22 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', marginTop: 12 },
-  untouchable: { pointerEvents: 'none' },
   button: { minWidth: 64, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
   buttonText: {
     color: colors.isDark ? colors.link : colors.primaryDark,

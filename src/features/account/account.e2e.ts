@@ -35,6 +35,8 @@ test('a member of the staff signs out of a shared phone', async ({ page, school,
   }
   await page.getByRole('button', { name: 'Logout' }).click();
   const question = page.getByText('Are you sure you want to logout?');
+  // Taps do nothing until the dialog has stood for a moment: this one waits for that.
+  await question.click();
   await page.mouse.click(5, 5);
   await expect(question).toBeVisible();
   await page.getByRole('button', { name: 'Cancel' }).click();

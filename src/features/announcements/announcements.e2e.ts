@@ -15,6 +15,9 @@ test('a guardian follows a notification to its event, looks at a photo and answe
   await page.getByRole('button', { name: 'List view' }).click();
   const announcement = page.getByRole('button', { name: /^Evening for parents/ });
   await announcement.click();
+  // The second of two quick taps would fall beside the sheet, which is still on its way up.
+  await page.mouse.down();
+  await page.mouse.up();
   await page.getByRole('button', { name: 'Not Sure' }).click();
   await page.getByRole('button', { name: 'Confirm' }).click();
   const answer = page.getByRole('button', { name: 'Not Sure' });

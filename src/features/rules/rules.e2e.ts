@@ -18,7 +18,8 @@ test('a guardian reads the rules in a sheet that leaves the list in sight, also 
     await page.getByText('Please follow these rules').scrollIntoViewIfNeeded();
     await expect(page.getByText('Please follow these rules')).toBeInViewport();
   }
-  await page.mouse.click(20, 20);
+  const beside = page.getByRole('button', { name: 'Close', includeHidden: true }).first();
+  await beside.click({ position: { x: 20, y: 20 } });
   await expect(title).toBeHidden();
   await expect(page.getByText('Uniform')).toBeVisible();
 });
