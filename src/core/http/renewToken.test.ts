@@ -98,6 +98,7 @@ describe('an expired token', () => {
     [6, 'crashes', 500, true],
     [600, 'crashes', 500, true],
     [6, 'is slow', 504, false],
+    [6, 'is busy', 503, false],
     [6, 'lies behind the page of a network', 200, false],
   ])(
     'after %i minutes in which the school %s (%i), another sign-in is asked for: %s',

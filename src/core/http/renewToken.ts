@@ -24,8 +24,8 @@ import { activateContext } from './activateContext';
 import { isWebPage, Unreadable } from './apiErrors';
 import { createPlainClient } from './plainClient';
 
-/** With the others a server only says that it is slow. */
-const isAnswer = (status: number) => status < 504 && status !== 408 && status !== 429;
+/** With the others a server only says that it is slow, or busy. */
+const isAnswer = (status: number) => status < 504 && ![408, 429, 503].includes(status);
 
 const LONGEST_FAILING_MS = 5 * 60_000;
 const MOST_CRASHES = 5;
