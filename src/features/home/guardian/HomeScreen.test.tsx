@@ -69,6 +69,21 @@ it('takes the reminder away once the payment is sent', async () => {
   await waitFor(() => expect(screen.queryByText('Total Payment')).toBeNull());
 });
 
+it('brings no paid sum back while a slow school takes its time', async () => {
+  await open();
+  await screen.findByText('Total Payment');
+  const release = school.hold(INVOICES);
+  const { setTimeout } = globalThis;
+  const clock = jest.spyOn(globalThis, 'setTimeout');
+  clock.mockImplementation((work, delay) => setTimeout(work, delay === 15_000 ? 10 : delay));
+  act(() => noteSent('fees'));
+  await pause();
+  expect(screen.queryByText('Total Payment')).toBeNull();
+  clock.mockRestore();
+  release();
+  expect(await screen.findByText('Total Payment')).toBeVisible();
+});
+
 it('asks for nothing that may have been paid since, when nobody can say', async () => {
   const enter = watchAppState();
   await open();

@@ -46,6 +46,9 @@ export function useHomeScreen() {
     return day?.schedule ?? (lessons.status === 'loading' ? 'loading' : 'failed');
   };
 
+  // A slow answer still comes, see `soon`.
+  const isReminderOld = fees.status === 'loading' || fees.hasFailed;
+
   return {
     students: students.map((student) => toStudentOption(student, selectedStudent?.id)),
     isOpening,
@@ -53,8 +56,8 @@ export function useHomeScreen() {
     schedule: readSchedule(),
     loadDayAgain: lessons.reload,
     // Whoever has just paid reads no old sum. Where that was all, nothing takes its place.
-    reminder: fees.status === 'loading' ? undefined : fees.data,
-    isReminderAwaited: fees.status === 'loading' && !!fees.data && !fees.data.onlyInvoice,
+    reminder: isReminderOld ? undefined : fees.data,
+    isReminderAwaited: isReminderOld && !!fees.data && !fees.data.onlyInvoice,
     upcomingExams: countUpcomingExams(exams.data ?? []),
     chooseStudent: (id: RecordId) => {
       const chosen = students.find((student) => isSameId(student.id, id));
