@@ -22,10 +22,7 @@ export function setClockBy(header: unknown, askedAt = Date.now()) {
   if (Math.abs(behindBy - last) > TOLERANCE_MS) events.emit('set');
 }
 
-export function onClockSet(listener: () => void) {
-  events.on('set', listener);
-  return () => events.off('set', listener);
-}
+export const onClockSet = (listener: () => void) => events.on('set', listener);
 
 /** This very moment, whatever the phone's clock says. */
 export const rightNow = () => new Date(Date.now() + behindBy);

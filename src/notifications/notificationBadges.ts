@@ -37,19 +37,15 @@ export class AppNotificationBadgeService {
 }
 
 const events = new SimpleEventEmitter<'news' | 'read'>();
-const subscribeTo = (event: 'news' | 'read') => (listener: () => void) => {
-  events.on(event, listener);
-  return () => events.off(event, listener);
-};
 /** After something has arrived: who looks at such things loads them. */
 export function noteNews() {
   noteChange();
   events.emit('news');
 }
-export const onNews = subscribeTo('news');
+export const onNews = (listener: () => void) => events.on('news', listener);
 /** After something was read at the school. */
 export const noteRead = () => events.emit('read');
-export const onRead = subscribeTo('read');
+export const onRead = (listener: () => void) => events.on('read', listener);
 
 /** How many notifications each role has not read: every bell of a role shows the same number. */
 export const appNotificationBadgeService = new AppNotificationBadgeService();

@@ -64,7 +64,7 @@ async function schoolBaseUrl(path: string) {
   return baseUrl;
 }
 
-/** What a request other than a question does to the school's data, it may have done before its answer or after. */
+/** Called when a request goes out and when it ends: what it changes at the school may change at any time between. */
 function noteSending({ method = 'get' }: InternalAxiosRequestConfig) {
   if (method !== 'get') noteChange();
 }

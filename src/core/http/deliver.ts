@@ -195,10 +195,7 @@ export function deliver<Content, Known>(delivery: Delivery<Content, Known>): Pro
   return answer;
 }
 
-const subscribe = (listener: () => void) => {
-  events.on('change', listener);
-  return () => events.off('change', listener);
-};
+const subscribe = (listener: () => void) => events.on('change', listener);
 const isUnder = (place: string) => (key: string) => `${key}/`.startsWith(`${place}/`);
 
 /** Whether something under this key is on its way, from whichever screen it was sent. */

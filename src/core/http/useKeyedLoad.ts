@@ -7,6 +7,7 @@ import { serverMessageOf } from './apiErrors';
 import { beginFreshness } from './freshness';
 import { Late } from './soon';
 import { useAskedAt } from './useAskedAt';
+import { useNewestRun } from './useNewestRun';
 
 type LoadStatus = 'loading' | 'refreshing' | 'ready';
 
@@ -80,7 +81,7 @@ export function useKeyedLoad<Data>(
   const navigation = useContext(NavigationContext);
   const askedAt = useAskedAt();
   const answeredAt = useRef(askedAt);
-  const newestLoad = useRef(0);
+  const beginRun = useNewestRun(`${visit} ${key}`);
   const isLoading = useRef(false);
   const loadedAt = useRef(0);
   const isOld = useRef(false);
@@ -94,8 +95,7 @@ export function useKeyedLoad<Data>(
       answeredAt.current = latest.current.askedAt;
       // A form that was slow to be sent may refresh what is no longer on the screen.
       if (key === null || key !== latest.current.key) return;
-      const thisLoad = ++newestLoad.current;
-      const isNewest = () => thisLoad === newestLoad.current;
+      const isNewest = beginRun();
       const isSameSession = rememberSession();
       const { visit } = latest.current;
       const hold = (news: Partial<Held<Data>>) => {
@@ -142,14 +142,11 @@ export function useKeyedLoad<Data>(
       hold({ status: 'ready' });
       if (isNewest()) isLoading.current = false;
     },
-    [key],
+    [key, beginRun],
   );
 
   useEffect(() => {
     if (visit > 0) void load('loading');
-    return () => {
-      newestLoad.current += 1;
-    };
   }, [load, visit]);
 
   // Whoever opens the page again while it is open, as by a tap on a notification, has heard of something new.

@@ -14,9 +14,11 @@ type AuthEvent = (typeof AUTH_EVENTS)[keyof typeof AUTH_EVENTS];
 export class SimpleEventEmitter<EventName extends string = string> {
   private readonly listeners = new Map<EventName, Set<Listener>>();
 
+  /** Gives the way to end it. */
   on(event: EventName, listener: Listener) {
     const listeners = this.listeners.get(event) ?? new Set();
     this.listeners.set(event, listeners.add(listener));
+    return () => this.off(event, listener);
   }
 
   off(event: EventName, listener: Listener) {
@@ -37,10 +39,7 @@ export class SimpleEventEmitter<EventName extends string = string> {
 /** Tells screens far apart that the session, the role or the data have changed. Listeners read what they need from the store. */
 export const authEvents = new SimpleEventEmitter<AuthEvent>();
 
-const subscribeTo = (event: AuthEvent) => (listener: Listener) => {
-  authEvents.on(event, listener);
-  return () => authEvents.off(event, listener);
-};
+const subscribeTo = (event: AuthEvent) => (listener: Listener) => authEvents.on(event, listener);
 
 export const emitLogout = () => authEvents.emit(AUTH_EVENTS.LOGOUT);
 export const emitTokenExpired = () => authEvents.emit(AUTH_EVENTS.TOKEN_EXPIRED);

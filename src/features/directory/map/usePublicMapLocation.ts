@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useNewestRun } from '@/core/http/useNewestRun';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { findPosition } from '@/platform/location';
@@ -9,7 +10,7 @@ export function usePublicMapLocation() {
   const { t } = useAppTranslation();
   const [location, setLocation] = useState(UNKNOWN_LOCATION);
   const [isLocating, setIsLocating] = useState(true);
-  const newestSearch = useRef(0);
+  const beginSearch = useNewestRun();
 
   /** A double tap begins two searches, but asks once: the answer belongs to the newest. */
   const answer = useRef((_mayAsk: boolean) => {});
@@ -25,11 +26,11 @@ export function usePublicMapLocation() {
     });
 
   const refreshLocation = async () => {
-    const thisSearch = ++newestSearch.current;
+    const isNewest = beginSearch();
     setIsLocating(true);
     setLocation((last) => ({ ...last, noticeKey: undefined }));
     const found = await findPosition(explain);
-    if (thisSearch !== newestSearch.current) return;
+    if (!isNewest()) return;
     setLocation((last) => afterLocating(last, found));
     setIsLocating(false);
   };
@@ -37,9 +38,6 @@ export function usePublicMapLocation() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the map opens.
   useEffect(() => {
     void refreshLocation();
-    return () => {
-      newestSearch.current += 1;
-    };
   }, []);
 
   return { location, isLocating, refreshLocation };

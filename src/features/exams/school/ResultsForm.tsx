@@ -5,15 +5,14 @@ import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { StatusPill } from '@/components/StatusPill';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
-import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { CommonColors, styleFactory, useTheme } from '@/theme';
 import { ExamSheetContent } from '../ExamSheetContent';
 import { examStatusColor } from '../examRules';
 import type { ExamSubjectResult } from '../examTypes';
-import { hasUnsent, type TypedGrades } from '../grading/gradeRules';
-import { typedGradesKey } from '../grading/useTypedGrades';
+import { hasUnsent } from '../grading/gradeRules';
+import { useTypedBySubject } from '../grading/useTypedGrades';
 import { ScoreFigure } from '../ScoreFigure';
 import { SubjectTop } from '../SubjectTop';
 import { describeExam } from './describeExam';
@@ -21,7 +20,6 @@ import type { ExamFormProps } from './ExamDetailModal';
 import { OwnSubjectPill } from './OwnSubjectPill';
 
 const GREEN = examStatusColor('results');
-const NO_GRADES: Record<string, TypedGrades> = {};
 
 const renderResult = ({ item }: { item: ExamSubjectResult }) => <ResultCard result={item} />;
 
@@ -29,7 +27,7 @@ const renderResult = ({ item }: { item: ExamSubjectResult }) => <ResultCard resu
 export function ResultsForm({ portal, exam, onClose, leaveFor }: ExamFormProps) {
   const { t } = useAppTranslation();
   const navigation = useNavigation();
-  const [typed, , forgetTyped] = useDraft(typedGradesKey(exam.id, exam.class_id), NO_GRADES);
+  const [typed, , forgetTyped] = useTypedBySubject(exam.id, exam.class_id);
   const load = useKeyedLoad(`${exam.id} of ${exam.class_id}`, async () => {
     const results = await portal.service.getExamResults(exam.id, exam.class_id);
     if (portal.isReadOnly) return results;

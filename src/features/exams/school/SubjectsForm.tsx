@@ -4,13 +4,12 @@ import { StyleSheet } from 'react-native';
 import { StatusPill } from '@/components/StatusPill';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
-import { useDraft } from '@/core/session/useDraft';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { ExamSheetContent } from '../ExamSheetContent';
 import { examStatusColor } from '../examRules';
 import type { ExamSubject } from '../examTypes';
-import { hasUnsent, type TypedGrades } from '../grading/gradeRules';
-import { typedGradesKey } from '../grading/useTypedGrades';
+import { hasUnsent } from '../grading/gradeRules';
+import { useTypedBySubject } from '../grading/useTypedGrades';
 import { describeExam } from './describeExam';
 import type { ExamFormProps } from './ExamDetailModal';
 import { ExamStatusPill } from './ExamStatusPill';
@@ -26,7 +25,7 @@ export function SubjectsForm({ portal, exam, onClose, leaveFor }: ExamFormProps)
     useLoadAfterSending('exams'),
   );
   const subjects = load.data?.subjects ?? [];
-  const [typed] = useDraft<Record<string, TypedGrades>>(typedGradesKey(exam.id, exam.class_id), {});
+  const [typed] = useTypedBySubject(exam.id, exam.class_id);
 
   const enterGrades = ({ id: subjectId }: ExamSubject) => {
     const classId = load.data?.class.id || exam.class_id;

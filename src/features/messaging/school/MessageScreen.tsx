@@ -20,7 +20,6 @@ import { useMessageScreen } from './useMessageScreen';
 function ClassListScreen({ chat }: { chat: TabbedChat }) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
-  const _styles = createStyles(colors);
   const navigation = useNavigation();
   const load = useMessageScreen(chat);
   const paddingBottom = useTabBarClearance();
