@@ -4,6 +4,7 @@ import { alerts, pressInAlert } from '@tests/alerts';
 import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { logout } from '@/core/account/session';
+import { examService } from '../examService';
 import { GradeEntryScreen } from './GradeEntryScreen';
 
 const STUDENTS = 'GET /teacher/exams/7/students';
@@ -169,6 +170,29 @@ it.each([
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', `Grades submitted successfully${reason}`]));
   await pause();
   expect(school.requestsTo(COMPLETE).map(({ body }) => body)).toEqual(Array(times).fill(undefined));
+});
+
+it.each([
+  [0, 1],
+  [1, 0],
+  [2, 1],
+])('keeps an exam open that would end for a class with some marks: %i of 2', async (given, times) => {
+  school.answer('GET /teacher/exams', { exams: [3, 4].map((class_id) => ({ id: 7, class_id })) });
+  school.reply(GRADES, 200, { success: true });
+  school.reply(COMPLETE, 200, { success: true });
+  answer({ current_score: 85 }, {}, {}, { current_score: 55 });
+  const { getExamStudents } = examService;
+  jest.spyOn(examService, 'getExamStudents').mockImplementation(async (sheet) => {
+    const rows = await getExamStudents(sheet);
+    if (sheet.classId === params.classId) return rows;
+    return rows.slice(0, 2).map((row, index) => ({ ...row, current_score: index < given ? 50 : undefined }));
+  });
+  await open();
+  await submit('Confirm');
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  await pause();
+  expect(school.requestsTo(COMPLETE)).toHaveLength(times);
+  jest.restoreAllMocks();
 });
 
 it('cannot remove marks that the school has, and says so', async () => {

@@ -1,13 +1,16 @@
 import { isSameId } from '@/core/session/ids';
+import type { RecordId } from '@/core/session/types';
 import { findExam } from '../examRules';
 import { examService } from '../examService';
 import type { ExamsParams } from '../routes';
 import { readMaxMarks } from './gradeRules';
 
+const getOwnSubjects = async (examId: RecordId, classId: RecordId) =>
+  (await examService.getExamDetail(examId, classId)).subjects.filter((subject) => subject.is_your_subject);
+
 /** The exam of one class in one subject, as the school has it: a route's own words may come from anybody. */
 export async function getExamPaper({ examId = '', classId = '', subjectId }: NonNullable<ExamsParams['GradeEntry']>) {
-  const [exams, { subjects }] = await Promise.all([examService.getExams(), examService.getExamDetail(examId, classId)]);
-  const own = subjects.filter((subject) => subject.is_your_subject);
+  const [exams, own] = await Promise.all([examService.getExams(), getOwnSubjects(examId, classId)]);
   // Where nobody names a subject, the teacher's first will do.
   const subject = subjectId ? own.find(({ id }) => isSameId(id, subjectId)) : own[0];
   if (!subject) return null;
@@ -25,3 +28,24 @@ export async function getExamPaper({ examId = '', classId = '', subjectId }: Non
   };
 }
 export type ExamPaper = NonNullable<Awaited<ReturnType<typeof getExamPaper>>>;
+
+/**
+ * Whether the teacher has begun to give marks in another class or subject of the exam, and some are missing there. Where there
+ * are none yet, the school itself keeps the exam open.
+ */
+export async function isHalfMarkedElsewhere({ examId, classId, subjectId }: ExamPaper): Promise<boolean> {
+  const exams = await examService.getExams();
+  for (const { id, class_id: otherClassId, is_your_subject: isOwn } of exams) {
+    if (!isSameId(id, examId) || !otherClassId || isOwn === false) continue;
+    const own = await getOwnSubjects(examId, otherClassId);
+    for (const subject of own) {
+      if (isSameId(otherClassId, classId) && isSameId(subject.id, subjectId)) continue;
+      const sheet = { examId, classId: otherClassId, subjectId: own.length > 1 ? subject.id : undefined };
+      const students = await examService.getExamStudents(sheet);
+      const open = students.filter((student) => student.can_grade !== false);
+      const missing = open.filter((student) => student.current_score === undefined);
+      if (missing.length > 0 && missing.length < open.length) return true;
+    }
+  }
+  return false;
+}

@@ -15,7 +15,7 @@ import { showAlert } from '@/platform/alert';
 import type { AlertButton } from '@/platform/alertTypes';
 import { examService } from '../examService';
 import type { GradeEntryStudent } from '../examTypes';
-import type { ExamPaper } from './examPaper';
+import { type ExamPaper, isHalfMarkedElsewhere } from './examPaper';
 import {
   expectSent,
   findCorrected,
@@ -120,6 +120,12 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
     });
   };
 
+  /** It ends for all classes and subjects at once: who still lacks a mark there could get none any more. */
+  const completeExam = async (isAskedFor: boolean) => {
+    if (isAskedFor || !(await isHalfMarkedElsewhere(paper))) await examService.completeExam(examId);
+    return '';
+  };
+
   const leave = () => {
     // By then another screen may have come on top, or this one may have been left.
     if (!navigation.isFocused()) return;
@@ -143,7 +149,7 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
         changeGrades((last) => noteArrived(withoutEmptyMarks(last), marked));
         // Refused as long as other subjects wait for their marks; these marks are safe all the same.
         const isComplete = finishesExam || !latestRows.some(isMissing);
-        const completion = isComplete ? examService.completeExam(examId).then(() => '', reasonOf) : Promise.resolve('');
+        const completion = isComplete ? completeExam(finishesExam).catch(reasonOf) : Promise.resolve('');
         const text = [
           t('screens.gradesSubmittedSuccess'),
           sayOf(studentsOf(rows.filter(isCleared)), t('screens.gradesNotRemoved')),
