@@ -341,6 +341,13 @@ it('says whose payment it was to somebody who has gone on to another page', asyn
 });
 
 it('pays only for one period at a time, and overdue invoices only in full', async () => {
+  await open();
+  fireEvent.press(screen.getByRole('radio', { name: 'Partial Payment' }));
+  fireEvent.changeText(screen.getByLabelText('Tuition'), '20000');
+  await open(anInvoice({ ...tuition, due_date: 'Jan 5, 2025' }));
+  // The money may have been on its way by then.
+  expect(screen.getByText(/it was 20,000 MMK/)).toBeVisible();
+
   const overdue = { id: 72, fee_name: 'Ferry', amount: 1, due_date: 'Jan 5, 2025', supports_payment_period: true };
   await open(anInvoice(tuition, overdue));
   await chooseMethod();

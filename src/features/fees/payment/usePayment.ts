@@ -65,7 +65,6 @@ export function usePayment({ child, invoice, accounts, lookAgain, onDone }: Paym
   const [now] = useState(Date.now);
   const [choice, setChoice, forget] = useDraft<PaymentDraft>(key, { ...FULL_PAYMENT, openedAt: now, dueThen: due });
   const { receipt, dueThen = due } = choice;
-  const dueChange = dueThen === due ? '' : i18n.t('payment.amountWas', { amount: formatMmk(dueThen) });
   // Keeps `openedAt` from the first visit on, though nothing has been chosen: it may stand on the transfer already.
   useEffect(() => setChoice((last) => ({ ...last })), [setChoice]);
   const [lastUsed, setLastUsed] = useState(accounts.lastUsed);
@@ -77,6 +76,10 @@ export function usePayment({ child, invoice, accounts, lookAgain, onDone }: Paym
   const type = isOverdue ? 'full' : choice.type;
   const lines = linesOf(fees, { ...choice, type });
   const totals = totalsOf(lines, options);
+  // The transfer may be from before the invoice was overdue, and over the part that was chosen then.
+  const isPartBarred = dueThen === due && type !== choice.type;
+  const amountThen = isPartBarred ? totalsOf(linesOf(fees, choice), options).total : dueThen;
+  const dueChange = amountThen === due ? '' : i18n.t('payment.amountWas', { amount: formatMmk(amountThen) });
   const method = findListed(methods, lastUsed);
 
   /** Each change begins with all that is due. */
