@@ -1,3 +1,4 @@
+import { isCancel } from 'axios';
 import { markSessionEnded } from '../session/rememberSession';
 import { ArrivedEarlier, NoAnswer } from './apiErrors';
 import { deliver, findOnItsWay } from './deliver';
@@ -95,6 +96,16 @@ it('looks first also when the app has ended meanwhile', async () => {
   markSessionEnded();
   expect(await deliverWork()).toBe('found');
   expect(countSent()).toBe(1);
+});
+
+it('sends nothing for whoever has signed in while the school did not say what it had', async () => {
+  const { deliverWork, countSent } = openSchool([], [], () => new Promise(() => {}));
+  const told = deliverWork();
+  await jest.advanceTimersByTimeAsync(10_000);
+  markSessionEnded();
+  await jest.runAllTimersAsync();
+  expect(isCancel(await told)).toBe(true);
+  expect(countSent()).toBe(0);
 });
 
 it('says that a form which was changed after a doubt has arrived as it was before', async () => {

@@ -148,8 +148,15 @@ otherWindows.onChange((changed, last, next) => {
   for (const key of keysIn(last)) if (!left.includes(key)) noteSent(key);
 });
 
-/** Ends when nothing is on its way any more, whatever became of it. */
-export const untilAllArrived = () => Promise.allSettled([...getCurrent().onTheirWay.values()]);
+/**
+ * For whoever is about to leave a role: the school takes what is on its way from the active role only, and its form is
+ * forgotten there. Nobody waits longer than for one answer, and nothing goes on for whoever has signed in by then.
+ */
+export async function untilAllArrived() {
+  const isSameSession = rememberSession();
+  await withinTime(Promise.allSettled([...getCurrent().onTheirWay.values()])).catch(() => undefined);
+  if (!isSameSession()) throw new CanceledError('The session has ended');
+}
 
 /** What somebody who has left and come back finds on its way. */
 export const findOnItsWay = (key: string) => getCurrent().onTheirWay.get(key);

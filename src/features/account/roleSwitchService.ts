@@ -2,7 +2,6 @@ import { getOppositeContext, getSavedContexts, switchContext } from '@/core/acco
 import { getActiveRole } from '@/core/account/session';
 import { ExplainedError } from '@/core/http/apiErrors';
 import { untilAllArrived } from '@/core/http/deliver';
-import { withinTime } from '@/core/http/withinTime';
 import { STORAGE_KEYS } from '@/core/session/config';
 import { isSameId } from '@/core/session/ids';
 import { clearTeacherPortalCache } from '@/core/session/responseCache';
@@ -46,8 +45,7 @@ export const roleSwitchService = {
     if (!target) {
       throw new ExplainedError(isActive ? 'Already in this role' : `You do not have access to the ${newRole} role`);
     }
-    // The school takes it from the active role only, and its form is forgotten there.
-    await withinTime(untilAllArrived()).catch(() => undefined);
+    await untilAllArrived();
     // Name, photo and school may be others there.
     await clearTeacherPortalCache();
     if (!(await switchContext(target.membership_id, target.role))) throw new ExplainedError('Failed to switch role');

@@ -1,10 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
+import { pause } from '@tests/clock';
 import { countEvents } from '@tests/countEvents';
 import { press, renderScreen } from '@tests/screen';
 import { signInAs } from '@tests/signInAs';
 import { profileAPI, switchContext } from '@/core/account/contexts';
 import { getActiveRole, getAuthToken } from '@/core/account/session';
+import { deliver } from '@/core/http/deliver';
 import { onRoleSwitched } from '@/core/session/authEvents';
 import { STORAGE_KEYS } from '@/core/session/config';
 import { store } from '@/platform/store';
@@ -99,8 +101,14 @@ describe('a parent who also teaches', () => {
     expect(alerts()).toEqual([['Switch Role', 'Switch to Teacher portal?']]);
   });
 
-  it('becomes a teacher, and stays one without the app opening anew once more', async () => {
+  it('becomes a teacher once all has arrived, and stays one without the app opening anew once more', async () => {
+    let arrive = (_answer: { success: boolean }) => {};
+    const send = () => new Promise<{ success: boolean }>((resolve) => (arrive = resolve));
+    void deliver({ key: 'fees/1020/501', send, isDone: async () => true });
     await answer('Switch');
+    await pause();
+    expect(school.requestsTo(SWITCH)).toEqual([]);
+    arrive({ success: true });
     await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', 'Switched to Teacher role successfully!']));
     expect(school.requestsTo(SWITCH).map(({ body }) => body)).toEqual([{ role: 'teacher' }]);
     const switchesSoFar = switches();

@@ -1,5 +1,6 @@
 import { noteLeftRole } from '@/core/http/activateContext';
 import { ExplainedError } from '@/core/http/apiErrors';
+import { untilAllArrived } from '@/core/http/deliver';
 import { emitRoleSwitched } from '@/core/session/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/session/config';
 import { rememberSession } from '@/core/session/rememberSession';
@@ -10,6 +11,7 @@ import { accountAPI } from '../accountAPI';
 /** Goes on as a teacher, with the session that the server gives for it. False when the user has signed out meanwhile. */
 export async function switchToTeacher(): Promise<boolean> {
   const isSameSession = rememberSession();
+  await untilAllArrived();
   const { token, user } = await accountAPI.switchRole('teacher');
   // Half a session would lock the user out.
   if (!token || !user?.id) throw new ExplainedError();
