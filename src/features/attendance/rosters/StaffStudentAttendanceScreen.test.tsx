@@ -3,11 +3,12 @@ import { alerts } from '@tests/alerts';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { StaffStudentAttendanceScreen } from './StaffStudentAttendanceScreen';
 
+const STUDENTS = 'GET /staff/attendance/students';
 const SUBMIT = 'POST /staff/attendance/students';
 const lastAlert = () => alerts().at(-1);
 
 it('says that a class was submitted only once the school has taken its marks', async () => {
-  school.answer('GET /staff/attendance/students', { students: [{ name: 'Thiri' }] }, 1);
+  school.answer(STUDENTS, { students: [{ name: 'Thiri' }] }, 1);
   // Anybody may have written what the notification calls the class.
   await renderScreen(StaffStudentAttendanceScreen, { classId: '12', className: 'Grade 9 A' }, { as: 'staff' });
   await screen.findByText('Thiri');
@@ -20,6 +21,14 @@ it('says that a class was submitted only once the school has taken its marks', a
   fireEvent.changeText(screen.getByPlaceholderText(/^Search by name/), `${student?.roll_no}`);
 
   expect(screen.getByRole('button', { name: 'Submit Attendance' })).toBeDisabled();
+  // It arrives, but nobody knows: what takes its place is no colleague's mark.
+  press(`${student?.name}: Absent`);
+  school.lose(SUBMIT);
+  school.reply(STUDENTS, 422, {});
+  press('Submit Attendance');
+  await waitFor(() => expect(lastAlert()).toEqual(['Error', expect.stringMatching(/Could not confirm/)]));
+  school.restore(STUDENTS);
+
   press(`${student?.name}: Leave`);
   school.reply(SUBMIT, 200, { success: false, message: 'Too late' }, 1);
   press('Submit Attendance');
@@ -35,7 +44,7 @@ it('says that a class was submitted only once the school has taken its marks', a
 });
 
 it('says why a class cannot be shown', async () => {
-  school.reply('GET /staff/attendance/students', 200, { success: false });
+  school.reply(STUDENTS, 200, { success: false });
   await renderScreen(StaffStudentAttendanceScreen, { classId: '12', className: '3 A' }, { as: 'staff' });
   await screen.findByText('Could not load the data.');
   expect(lastAlert()).toEqual(['Error', 'Could not load students.']);

@@ -62,11 +62,14 @@ export function dropDrafts(drafts: Drafts, earlier: Drafts): Drafts {
   return Object.fromEntries(Object.keys(drafts).map((classId) => [classId, Object.fromEntries(newerMarks(classId))]));
 }
 
-/** What was marked while its class was on its way stands over what the school has taken. */
-export function liftDrafts(drafts: Drafts, { id: classId, marks }: ChangedClass): Drafts {
-  const lifted = marks.flatMap(({ student_id: id, status: over }) => {
+/**
+ * What is marked while its class is on its way, or later, stands over what the school has taken, or may have taken where it
+ * is `doubtful`.
+ */
+export function liftDrafts(drafts: Drafts, { id: classId, marks }: ChangedClass, field: 'over' | 'doubtful'): Drafts {
+  const lifted = marks.flatMap(({ student_id: id, status }) => {
     const draft = drafts[classId]?.[id];
-    return draft ? [[id, { ...draft, over }]] : [];
+    return draft ? [[id, { ...draft, [field]: status }]] : [];
   });
   return { ...drafts, [classId]: { ...drafts[classId], ...Object.fromEntries(lifted) } };
 }

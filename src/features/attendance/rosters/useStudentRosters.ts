@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { showFailure } from '@/components/showFailure';
+import { NoAnswer } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { look } from '@/core/http/look';
 import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
@@ -92,13 +93,14 @@ export function useStudentRosters(portal: StudentRosterPortal, today: string, op
         isDone: async () => hasMarks(await portal.getStudents(one.id, today), one),
       });
       changeClass(one.id, (students) => recordMarks(students, one));
-      setDrafts((now) => liftDrafts(dropDrafts(now, { [one.id]: drafts[one.id] ?? {} }), one));
+      setDrafts((now) => liftDrafts(dropDrafts(now, { [one.id]: drafts[one.id] ?? {} }), one, 'over'));
       void reloadClass(one.id);
       showAlert(
         t('common.success'),
         message || t('staff.attendance.classAttendanceSubmitted', { className: one.name }),
       );
     } catch (error) {
+      if (error instanceof NoAnswer) setDrafts((now) => liftDrafts(now, changed, 'doubtful'));
       // Several classes are sent in a row, and each may fail.
       const nameClass = (text: string) => [changed.name, text].filter(Boolean).join(': ');
       showFailure(error, 'staff.attendance.studentAttendanceSubmitFailed', nameClass);
