@@ -120,6 +120,20 @@ it.each`
   expect(await screen.findByText(news.title)).toBeVisible();
 });
 
+it('does not take the last report, which its list lacks, for the next one that never arrived', async () => {
+  giveList('staff', aReport());
+  await openScreen('staff');
+  school.reply(listOf('staff'), 422, {});
+  await pullToRefresh();
+  giveList('staff', aReport({ id: 92 }), aReport());
+  await fillForm();
+  school.reply(sendAs('staff'), 502, {});
+  submit();
+  await waitFor(() => expect(school.requestsTo(listOf('staff'))).toHaveLength(4));
+  school.reply(listOf('staff'), 422, {});
+  await waitFor(() => expect(alerts()[1]).toEqual(['Error', expect.stringMatching(/^Could not confirm/)]));
+});
+
 it('keeps what was written unless the form is closed by its button', async () => {
   await openScreen('staff');
   await fillForm();

@@ -23,6 +23,9 @@ export function useOwnReports(portal: ReportPortal, place: string) {
     ...useLoadAfterSending(place),
   });
 
+  /** Else it may lack the last report, which would then pass for the next one. */
+  const isListNewest = list.status === 'ready' && !list.hasFailed;
+
   const post = async (report: NewDailyReport, recipientName = '') => {
     const answer = await dailyReportService.createReport(portal.role, report);
     const created = toCreatedReport(answer.data, report, recipientName);
@@ -36,7 +39,7 @@ export function useOwnReports(portal: ReportPortal, place: string) {
         const { message } = await deliver({
           key: `${place}/${begunAt}`,
           content: report,
-          getKnown: async () => (list.data ?? (await getReports())).map(({ id }) => String(id)),
+          getKnown: async () => ((isListNewest && list.data) || (await getReports())).map(({ id }) => String(id)),
           send: () => post(report, recipient?.name),
           isDone: async (sent, known) =>
             (await getReports()).some(({ id, category }) => !known?.includes(String(id)) && category === sent.category),
