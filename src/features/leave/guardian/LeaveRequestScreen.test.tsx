@@ -271,24 +271,30 @@ it.each([
   expect(isFormOpen()).toBe(stillTicked.length > 0);
 });
 
-it('asks once more only for the child whose leave the school lacks', async () => {
-  school.drop(BULK);
+it.each`
+  ticked      | first
+  ${'before'} | ${BULK}
+  ${'after'}  | ${createFor(FIRST)}
+`('asks once more only for the child whose leave the school lacks (ticked $ticked)', async ({ ticked, first }) => {
+  const tickSecond = () => fireEvent.press(screen.getByRole('checkbox', { name: /^Su Myat Oo/ }));
+  school.drop(first);
   await openScreen();
   await screen.findByText('Fever');
   await fillForm();
-  fireEvent.press(screen.getByRole('checkbox', { name: /^Su Myat Oo/ }));
-  const answer = school.hold(BULK);
+  if (ticked === 'before') tickSecond();
+  const answer = school.hold(first);
   press('Submit');
-  await waitFor(() => expect(school.requestsTo(BULK)).toHaveLength(1));
-  giveList(FIRST, [aRequest, { ...aRequest, id: 9, end_date: '2026-03-16', reason: 'A wed' }]);
+  await waitFor(() => expect(school.requestsTo(first)).toHaveLength(1));
+  school.reply(listOf(FIRST), 422, {});
   answer();
   await waitFor(() => expect(alerts()[0]).toEqual(['Error', expect.stringMatching(/^Could not confirm/)]));
+  giveList(FIRST, [aRequest, { ...aRequest, id: 9, end_date: '2026-03-16', reason: 'A wed' }]);
+  if (ticked === 'after') tickSecond();
   school.reply(createFor(SECOND), 200, { success: true });
   press('Submit');
   await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
-  expect(school.requestsTo(BULK)).toHaveLength(1);
+  expect([BULK, createFor(FIRST)].flatMap(school.requestsTo)).toHaveLength(1);
   expect(school.requestsTo(createFor(SECOND))).toHaveLength(1);
-  expect(school.requestsTo(createFor(FIRST))).toEqual([]);
 });
 
 it('names the child for whom leave was asked where the page shows another one', async () => {
@@ -303,14 +309,24 @@ it('names the child for whom leave was asked where the page shows another one', 
 
 it('changes a request and leaves its type alone', async () => {
   // The midnight of servers in UTC, and that of the school.
-  const days = { start_date: '2026-03-12T00:00:00.000000Z', end_date: '2026-03-13T17:30:00.000000Z' };
-  giveList(FIRST, [{ ...aRequest, leave_type: 'Casual Leave', ...days }]);
+  const days = { start_date: '2026-03-12T00:00:00.000000Z', end_date: '2026-03-12T17:30:00.000000Z' };
+  const request = { ...aRequest, leave_type: 'Casual Leave', ...days };
+  giveList(FIRST, [request]);
   const change = `PUT /guardian/students/${FIRST}/leave-requests/5`;
   school.answer(change, { ...aRequest, reason: 'Still a fever' });
   await openScreen();
   fireEvent.press(await screen.findByText('Fever'));
   press('Edit Request');
   fireEvent.changeText(await screen.findByDisplayValue('Fever'), 'Still a fever');
+  fireEvent(screen.getByDisplayValue('Still a fever'), 'requestClose');
+  await waitFor(() => expect(isFormOpen()).toBe(false));
+
+  // The other parent adds a day.
+  giveList(FIRST, [{ ...request, end_date: '2026-03-13T17:30:00.000000Z' }]);
+  await pullToRefresh();
+  fireEvent.press(await screen.findByText('Fever'));
+  press('Edit Request');
+  await screen.findByDisplayValue('Still a fever');
   // It cannot become the other child's.
   expect(screen.getByRole('checkbox', { checked: true })).toBeDisabled();
   expect(screen.getByText('Duration: 3 days')).toBeVisible();

@@ -16,11 +16,16 @@ const readResult = record({
 /** What to tell the guardian, the changed request if the school has sent it back, and for whom the school has made none. */
 type Outcome = { title: string; message: string; changed?: GuardianLeaveRequest; failedIds?: RecordId[] };
 
-/** For drafts and deliveries. A changed request takes its place in the list, which need not load again. */
-export const requestKey = (edited?: GuardianLeaveRequest) => (edited ? `changed leave/${edited.id}` : 'leave/guardian');
+/**
+ * For drafts and deliveries, by the child on the screen: whoever sends the form again may tick other children. A changed
+ * request takes its place in the list, which need not load again.
+ */
+export const requestKey = (edited?: GuardianLeaveRequest, childId?: RecordId) =>
+  edited ? `changed leave/${edited.id}/${edited.studentId}` : `leave/guardian/${childId}`;
 
 /** Changes a request, or makes one for each of the children. Fails when the school has taken none. */
 export async function sendLeaveRequest(
+  place: string,
   form: GuardianLeaveForm,
   children: RecordId[],
   edited: GuardianLeaveRequest | undefined,
@@ -36,7 +41,7 @@ export async function sendLeaveRequest(
   const versionOf = ({ id, startDate, endDate, reason }: GuardianLeaveRequest) =>
     edited ? [id, startDate, endDate, reason].join('/') : String(id);
   const { data } = await deliver({
-    key: `${requestKey(edited)}/${children}/${fields.start_date}/${fields.end_date}`,
+    key: `${place}/${fields.start_date}/${fields.end_date}`,
     content: { ...fields, file: attachment && factsOf(attachment) },
     isSingle: !!edited,
     getKnown: async () => (listed ?? (await getLists()).flat()).map(versionOf),

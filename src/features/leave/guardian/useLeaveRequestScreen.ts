@@ -14,7 +14,7 @@ import type { GuardianLeaveRequest } from './guardianLeave';
 import { guardianLeaveService } from './guardianLeaveService';
 import type { GuardianLeaveStatus } from './guardianLeaveStatuses';
 import type { GuardianLeaveForm } from './leaveForm';
-import { sendLeaveRequest } from './sendLeaveRequest';
+import { requestKey, sendLeaveRequest } from './sendLeaveRequest';
 import { useChildLeave } from './useChildLeave';
 
 export function useLeaveRequestScreen() {
@@ -47,7 +47,9 @@ export function useLeaveRequestScreen() {
     const edited = form?.edited;
     const listed = studentIds.every(isShown) ? leave.data?.requests : undefined;
     try {
-      const { title, message, changed, failedIds = [] } = await sendLeaveRequest(entries, studentIds, edited, listed);
+      const place = requestKey(edited, child?.id);
+      const outcome = await sendLeaveRequest(place, entries, studentIds, edited, listed);
+      const { title, message, changed, failedIds = [] } = outcome;
       // By then another one may be open.
       const isDone = failedIds.length === 0 && isShown(child?.id);
       if (isDone) setForm((open) => (open?.edited === edited ? undefined : open));

@@ -26,6 +26,7 @@ export type RequestFormProps = {
 };
 
 type RequestDraft = GuardianLeaveForm & { tickedIds: RecordId[] };
+const NOTHING: Partial<RequestDraft> = {};
 
 const PICTURE_QUESTION = {
   title: 'Add Attachment',
@@ -40,11 +41,10 @@ export function useNewRequestModal({ visible, edited, onClose, onSubmit, ...prop
   // A request stays with the child for whom it was made.
   const students = props.students.filter(({ id }) => !edited || isSameId(id, edited.studentId));
   const childId = edited?.studentId ?? shownChild?.id;
-  const draftKey = `${requestKey(edited)}/${childId}`;
-  const [{ tickedIds, ...kept }, setDraft, forget] = useDraft<RequestDraft>(draftKey, {
-    ...formOf(edited),
-    tickedIds: [],
-  });
+  const draftKey = requestKey(edited, childId);
+  // Only what was changed: the other parent may give the request other days before this form is opened again.
+  const [{ tickedIds = [], ...changed }, setDraft, forget] = useDraft(draftKey, NOTHING);
+  const kept = { ...formOf(edited), ...changed };
   const today = useToday();
   const dayOf = (day: string) => (edited ? day : stillToCome(day, today));
   const form = { ...kept, start_date: dayOf(kept.start_date), end_date: dayOf(kept.end_date) };
@@ -74,7 +74,7 @@ export function useNewRequestModal({ visible, edited, onClose, onSubmit, ...prop
     if (!GUARDIAN_LEAVE_TYPES[type].file) removeAttachment();
   };
   const selectStartDate = (day: string) => {
-    setDraft((last) => ({ ...last, start_date: day, end_date: last.end_date < day ? '' : last.end_date }));
+    change({ start_date: day, ...(form.end_date < day && { end_date: '' }) });
     setError('dates');
   };
   const selectEndDate = (day: string) => {
