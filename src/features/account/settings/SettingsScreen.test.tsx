@@ -91,6 +91,19 @@ it.each([
   expect(await screen.findByText('Daw Khin Mar Aye')).toBeVisible();
 });
 
+it('lets people sign out while the school takes its time, and shows the page when it answers', async () => {
+  const release = school.hold(PROFILE);
+  const { setTimeout } = globalThis;
+  const clock = jest.spyOn(globalThis, 'setTimeout');
+  clock.mockImplementation((work, delay) => setTimeout(work, delay === 15_000 ? 10 : delay));
+  await renderScreen(SettingsScreen, undefined, { as: 'guardian' });
+  expect(await screen.findByRole('button', { name: 'Logout' })).toBeVisible();
+  expect(screen.queryByText('Please login first')).toBeNull();
+  clock.mockRestore();
+  release();
+  expect(await screen.findByText('Daw Khin Mar Aye')).toBeVisible();
+});
+
 describe('a parent who also teaches', () => {
   beforeEach(async () => {
     await signInAs('both');

@@ -32,10 +32,10 @@ export function SettingsScreen() {
     ]);
 
   const renderAccount = () => {
-    const { profile, hasTeacherRole, failure } = settings.account ?? {};
+    const { profile, hasTeacherRole } = settings.account ?? {};
     if (settings.isLoading) return <LoadingView text={t('common.loading')} />;
     if (!profile) {
-      return <NoAccount failure={failure} onRetry={settings.reloadFromServer} onLogoutPress={askToSignOut} />;
+      return <NoAccount failure={settings.failure} onRetry={settings.reloadFromServer} onLogoutPress={askToSignOut} />;
     }
     return (
       <ScrollView

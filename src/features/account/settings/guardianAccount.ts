@@ -15,7 +15,7 @@ const PROFILE_KEY = 'guardian_profile';
 export const CHILDREN_KEY = 'guardian_students';
 export const GUARDIAN_CACHE_KEYS = [PROFILE_KEY, CHILDREN_KEY];
 
-type GuardianAccount = {
+export type GuardianAccount = {
   profile?: AccountProfile;
   children: SelectedStudent[];
   /** As the device holds it: the app itself only knows the chosen child once the server has answered. */

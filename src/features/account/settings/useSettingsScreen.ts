@@ -4,6 +4,7 @@ import { showFailure } from '@/components/showFailure';
 import { toStudentOption } from '@/components/studentOption';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { NoAnswer } from '@/core/http/apiErrors';
+import { soon } from '@/core/http/soon';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
 import { isSameId } from '@/core/session/ids';
@@ -11,13 +12,16 @@ import { invalidateCache } from '@/core/session/responseCache';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
-import { CHILDREN_KEY, GUARDIAN_CACHE_KEYS, loadGuardianAccount } from './guardianAccount';
+import { CHILDREN_KEY, GUARDIAN_CACHE_KEYS, type GuardianAccount, loadGuardianAccount } from './guardianAccount';
 import { switchToTeacher } from './switchToTeacher';
 
 export function useSettingsScreen() {
   const { t } = useAppTranslation();
   const { selectedStudent, setSelectedStudent } = useStudentContext();
-  const { data, status, reload } = useKeyedLoad('account', loadGuardianAccount);
+  // Who cannot load the page can still sign out: somebody else may be waiting for the phone.
+  const { data, status, hasFailed, reload } = useKeyedLoad('account', (last?: GuardianAccount) =>
+    soon(loadGuardianAccount(last)),
+  );
   const { isLoading: isSwitchingRole, send } = useSending();
 
   const isFirstShowing = useRef(true);
@@ -73,6 +77,7 @@ export function useSettingsScreen() {
   return {
     isLoading: status === 'loading',
     account: data,
+    failure: hasFailed ? new NoAnswer() : data?.failure,
     children: children.map((child) => toStudentOption(child, selectedId)),
     chooseChild,
     isSwitchingRole,
