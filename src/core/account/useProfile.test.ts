@@ -4,6 +4,7 @@ import { signInAs } from '@tests/signInAs';
 import { store } from '@/platform/store';
 import { emitGlobalRefresh } from '../session/authEvents';
 import { getCachedData, setCachedData } from '../session/responseCache';
+import { switchContext } from './contexts';
 import { getPersistedSchoolBranding } from './schoolBranding';
 import { logout } from './session';
 import { useProfile } from './useProfile';
@@ -59,6 +60,19 @@ it('does not bring the last user back when a reply comes after the sign-out', as
   await pause();
   expect(result.current).toMatchObject({ profile: null, school: null, isLoading: false, error: null });
   expect(await store.getAllKeys()).toEqual([]);
+});
+
+it('does not bring the last school back when a reply comes after a switch to another membership', async () => {
+  await signInAs('both');
+  school.answer(PROFILE, { user: { id: 5 }, school: { name: 'The last school' } });
+  const answer = school.hold(PROFILE);
+  const { result } = renderHook(useProfile);
+  await waitFor(() => expect(school.requestsTo(PROFILE)).toHaveLength(1));
+  await act(() => switchContext('m-5-parent', 'parent'));
+  answer();
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  expect((await getPersistedSchoolBranding())?.name).toBe('Padauk Garden School');
+  expect(await getCachedData('school_info')).toBeNull();
 });
 
 it('drops a cached profile of somebody else', async () => {

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { extractApiErrorMessage, isUnauthorizedApiError } from '../http/apiErrors';
 import { onGlobalRefresh, onLogin, onLogout, onRoleSwitched } from '../session/authEvents';
 import { isSameId } from '../session/ids';
-import { rememberSession } from '../session/rememberSession';
+import { rememberMembership } from '../session/rememberSession';
 import { clearTeacherPortalCache, getCachedData, isCacheStale, setCachedData } from '../session/responseCache';
 import type { AccountProfile } from '../session/types';
 import { profileAPI } from './contexts';
@@ -78,11 +78,11 @@ function shareRequest() {
 }
 
 async function loadFromServer(show: Show) {
-  // A reply that outlived its session must not bring the last user back.
-  const isSameSession = rememberSession();
+  // A reply that comes late must not bring the last user back, nor the school that they have left.
+  const isSameMembership = rememberMembership();
   try {
     const { user: profile, school } = await shareRequest();
-    if (!isSameSession()) return;
+    if (!isSameMembership()) return;
     if (!profile) throw new Error(LOAD_FAILED);
     show(school ? { profile, school } : { profile });
     await Promise.all([
@@ -91,7 +91,7 @@ async function loadFromServer(show: Show) {
       school && savePersistedSchoolBranding(school),
     ]);
   } catch (error) {
-    if (isCancel(error) || !isSameSession()) return;
+    if (isCancel(error) || !isSameMembership()) return;
     await showBranding(show);
     if (!isUnauthorizedApiError(error)) show({ error: extractApiErrorMessage(error) || LOAD_FAILED });
   }

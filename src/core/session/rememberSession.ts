@@ -1,3 +1,5 @@
+import { onRoleSwitched } from './authEvents';
+
 let endedSessions = 0;
 
 /** Comes before anything of the session is removed, so that nothing still on its way can store it again. */
@@ -9,4 +11,16 @@ export const markSessionEnded = () => {
 export function rememberSession(): () => boolean {
   const endedBefore = endedSessions;
   return () => endedSessions === endedBefore;
+}
+
+let switches = 0;
+onRoleSwitched(() => {
+  switches += 1;
+});
+
+/** The same for what the school says in the light of the active membership: the next one may be at another school. */
+export function rememberMembership(): () => boolean {
+  const isSameSession = rememberSession();
+  const switchesBefore = switches;
+  return () => isSameSession() && switches === switchesBefore;
 }

@@ -3,6 +3,7 @@ import { profileAPI } from '@/core/account/contexts';
 import { getUserData } from '@/core/account/session';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { onLogout } from '@/core/session/authEvents';
+import { rememberMembership } from '@/core/session/rememberSession';
 import { setCachedData, TEACHER_PORTAL_CACHE_KEYS } from '@/core/session/responseCache';
 import type { AccountProfile } from '@/core/session/types';
 import { getOwnCachedProfile } from '../ownCachedProfile';
@@ -11,9 +12,10 @@ async function loadProfile(cacheKey: string, last?: AccountProfile | null): Prom
   const cached = await getOwnCachedProfile(cacheKey, TEACHER_PORTAL_CACHE_KEYS);
   if (cached) return cached;
   try {
+    const isSameMembership = rememberMembership();
     const { user } = await profileAPI.getProfile();
     if (user) {
-      await setCachedData(cacheKey, user);
+      if (isSameMembership()) await setCachedData(cacheKey, user);
       return user;
     }
   } catch {
