@@ -95,6 +95,27 @@ it('remembers the answer to a poll for the account that gave it', async () => {
   }
 });
 
+it('keeps the answer to a poll in its list when an older load of it arrives late', async () => {
+  const detail = 'GET /teacher/announcements/2';
+  school.answer(detail, { id: 2, is_poll: true, poll_status: true });
+  const answerLate = school.hold(detail);
+  await openTab('teacher');
+  const openPoll = () => openAnnouncement('Evening for parents and teachers');
+  await openPoll();
+  await waitFor(() => expect(school.requestsTo(detail)).toHaveLength(1));
+  press('Close');
+  school.restore(detail);
+  await openPoll();
+  await answer('Going');
+  await waitFor(() => expect(school.requestsTo(detail)).toHaveLength(3));
+  answerLate();
+  await pause();
+  press('Close');
+  school.reply(detail, 422, REFUSAL);
+  await openPoll();
+  expect(await markedAnswers()).toBe(1);
+});
+
 it.each`
   role         | asks
   ${'teacher'} | ${'poll'}

@@ -32,13 +32,14 @@ export function useAnnouncementSheet(
   /** `detail` is the announcement's own record, where it has come already. */
   async function openAnnouncement(item: AnnouncementItem, detail?: AnnouncementRecord) {
     open({ announcement: item, isLoading: true });
+    const isUndisturbed = watch();
     if (!item.isRead) list.markAsRead(item);
     const stored = (await source.polls?.read())?.(item.id);
     const known = source.trustsStoredPolls || !item.userPollResponse ? { ...item, ...stored } : item;
     try {
       const detailed = withDetail(known, detail ?? (await source.getAnnouncementDetail(item.id)));
-      keepPoll(detailed);
       // Opened twice, it may have been answered by now.
+      if (isUndisturbed()) keepPoll(detailed);
       changeAnnouncement(item.id, (last, isLoading) => ({ announcement: isLoading ? detailed : last }));
     } catch (error) {
       if (source.tellsMissingDetails?.(error)) showFailure(error, 'announcement.detailLoadFailed');
