@@ -29,6 +29,7 @@ jest.mock('@/platform/formFile', () => ({
 }));
 
 const POST = 'POST /teacher/chat/groups/5035/messages';
+const LIST = 'GET /teacher/chat/groups/5035/messages';
 const MB = 1024 * 1024;
 
 const picture = (name: string, type = 'image/jpeg', size = MB) => ({ uri: `/tmp/${name}`, name, type, size });
@@ -214,6 +215,26 @@ it('does not take one picture for another that never arrived', async () => {
   });
   press('Send');
   await waitFor(() => expect(alerts()).toHaveLength(1));
+  expect(waiting()).toEqual(['2.jpg']);
+});
+
+it('does not take one picture for the next where the conversation could not load in between', async () => {
+  await open();
+  await attach(picture('1.jpg'), picture('2.jpg'));
+  const { fetch } = globalThis;
+  const asked: string[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation((input, init) => {
+    const request = new Request(input, init);
+    asked.push(request.method);
+    // A look has found the first one, and the load after it fails.
+    if (asked.join() === 'POST,GET,GET') school.reply(LIST, 422, {}, 1);
+    if (sent().length === 1) school.drop(POST);
+    return fetch(request);
+  });
+  school.lose(POST);
+  press('Send');
+  await waitFor(() => expect(sent()).toHaveLength(2));
+  await waitFor(() => expect(alerts()).toEqual([['Error', expect.stringMatching(/^Could not confirm/)]]));
   expect(waiting()).toEqual(['2.jpg']);
 });
 

@@ -60,10 +60,13 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
   const shown = useRef(NONE);
   /** When the school has taken each message that was sent from here. */
   const takenAt = useRef(new Map<string, number>());
+  /** Something has been sent that `shown` may lack until the next load: it would pass for the next message. */
+  const lacksSent = useRef(false);
 
   const getPage = () => source.getPage(shown.current);
   const fetchPage = async () => {
     const [page, fileRoot] = await Promise.all([getPage(), readFileRoot()]);
+    lacksSent.current = false;
     const isLate = ({ id }: ChatMessage) =>
       isRecent(takenAt.current.get(String(id)) ?? 0, LISTED_WITHIN_MS) &&
       !page.messages.some((listed) => isSameId(listed.id, id));
@@ -103,13 +106,14 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
       const { data: answer } = await deliver({
         key: `${place}/${id}`,
         content: { text: body.content, picture: body.image && factsOf(body.image) },
-        getKnown: async () => newestIds(shown.current),
+        getKnown: async () => newestIds(lacksSent.current ? (await getPage()).messages : shown.current),
         send: () => source.post(body),
         isDone: async (sent, knownIds = []) => hasArrived((await getPage()).messages, sent, knownIds),
       });
       const sent = readSent(answer);
       for (const { id } of sent) takenAt.current.set(String(id), Date.now());
       if (sent.length) changeMessages((messages) => joinMessages(sent, messages));
+      lacksSent.current ||= !sent.length;
       // Whoever writes sees what the others have written meanwhile.
       const load = reload();
       if (!sent.length) await withinTime(load).catch(() => undefined);
@@ -117,6 +121,7 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
     } catch (error) {
       tellOfFailed(error, alerts.send);
       if (!mayBeDone(error)) return 'refused';
+      lacksSent.current = true;
       void reload();
       return error instanceof ArrivedEarlier ? 'arrivedEarlier' : 'unknown';
     }
