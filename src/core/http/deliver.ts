@@ -121,7 +121,7 @@ async function attemptAlone<Content, Known>(delivery: Delivery<Content, Known>) 
 const beginSession = (isSameSession: () => boolean) => ({
   isSameSession,
   onTheirWay: new Map<string, Promise<ApiResponse>>(),
-  busyPlaces: new Set<string>(),
+  busyPlaces: new Map<string, Promise<void>>(),
 });
 let current = beginSession(() => false);
 function getCurrent() {
@@ -154,7 +154,8 @@ otherWindows.onChange((changed, last, next) => {
  */
 export async function untilAllArrived() {
   const isSameSession = rememberSession();
-  await withinTime(Promise.allSettled([...getCurrent().onTheirWay.values()])).catch(() => undefined);
+  const { onTheirWay, busyPlaces } = getCurrent();
+  await withinTime(Promise.allSettled([...onTheirWay.values(), ...busyPlaces.values()])).catch(() => undefined);
   if (!isSameSession()) throw new CanceledError('The session has ended');
 }
 
@@ -168,10 +169,11 @@ export const findOnItsWay = (key: string) => getCurrent().onTheirWay.get(key);
 export async function workAt(place: string, work: () => Promise<void>) {
   const { busyPlaces } = getCurrent();
   if (busyPlaces.has(place)) return;
-  busyPlaces.add(place);
+  const running = work();
+  busyPlaces.set(place, running);
   events.emit('change');
   try {
-    await work();
+    await running;
   } finally {
     busyPlaces.delete(place);
     events.emit('change');
@@ -209,7 +211,7 @@ const isUnder = (place: string) => (key: string) => `${key}/`.startsWith(`${plac
 export const useIsOnItsWay = (place?: string) =>
   useSyncExternalStore(subscribe, () => {
     const { onTheirWay, busyPlaces } = getCurrent();
-    return !!place && [...onTheirWay.keys(), ...busyPlaces].some(isUnder(place));
+    return !!place && [...onTheirWay.keys(), ...busyPlaces.keys()].some(isUnder(place));
   });
 
 /** How much has been sent under this key since the app was started. */

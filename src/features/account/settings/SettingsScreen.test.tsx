@@ -6,9 +6,10 @@ import { press, renderScreen } from '@tests/screen';
 import { signInAs } from '@tests/signInAs';
 import { profileAPI, switchContext } from '@/core/account/contexts';
 import { getActiveRole, getAuthToken } from '@/core/account/session';
-import { deliver } from '@/core/http/deliver';
+import { deliver, workAt } from '@/core/http/deliver';
 import { onRoleSwitched } from '@/core/session/authEvents';
 import { STORAGE_KEYS } from '@/core/session/config';
+import type { ApiResponse } from '@/core/session/types';
 import { store } from '@/platform/store';
 import { SettingsScreen } from './SettingsScreen';
 
@@ -115,13 +116,18 @@ describe('a parent who also teaches', () => {
   });
 
   it('becomes a teacher once all has arrived, and stays one without the app opening anew once more', async () => {
-    let arrive = (_answer: { success: boolean }) => {};
-    const send = () => new Promise<{ success: boolean }>((resolve) => (arrive = resolve));
-    void deliver({ key: 'fees/1020/501', send, isDone: async () => true });
+    const arrivals: (() => void)[] = [];
+    const send = () => new Promise<ApiResponse>((resolve) => arrivals.push(() => resolve({ success: true })));
+    void workAt('conversation/guardian/5020', async () => {
+      for (const picture of [1, 2]) await deliver({ key: `picture ${picture}`, send, isDone: async () => true });
+    });
     await answer('Switch');
-    await pause();
-    expect(school.requestsTo(SWITCH)).toEqual([]);
-    arrive({ success: true });
+    for (const count of [1, 2]) {
+      await waitFor(() => expect(arrivals).toHaveLength(count));
+      await pause();
+      expect(school.requestsTo(SWITCH)).toEqual([]);
+      arrivals.at(-1)?.();
+    }
     await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', 'Switched to Teacher role successfully!']));
     expect(school.requestsTo(SWITCH).map(({ body }) => body)).toEqual([{ role: 'teacher' }]);
     const switchesSoFar = switches();
