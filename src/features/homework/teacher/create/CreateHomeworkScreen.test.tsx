@@ -111,14 +111,34 @@ it('sends what was entered, once, and leads to the list', async () => {
   expect(await screen.findByText('Route TeacherHomework {"initialTab":"upcoming"}')).toBeVisible();
 });
 
-it('ends the form of somebody who has left while it was being sent, and come back', async () => {
-  await openForm();
+const fillForm = async (schoolClass: string) => {
   fireEvent.changeText(screen.getByLabelText('Title'), 'Map');
   choose('Subject', 'Mathematics');
-  choose('Class', 'Grade 5 B (Grade 5)');
+  choose('Class', schoolClass);
   for (const field of ['Start Date', 'End Date']) choose(field, '11 March 2026');
   await chooseTime('Start Time', 9 * 60);
   await chooseTime('End Time', 10 * 60);
+};
+
+it('takes no older homework of the class that was chosen after a doubt for the new one', async () => {
+  await openForm();
+  await fillForm('Grade 5 B (Grade 5)');
+  press('Create Homework');
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+
+  await fillForm('Grade 3 A (Grade 3)');
+  school.drop(CREATE);
+  press('Create Homework');
+  await waitFor(() => expect(alerts()).toHaveLength(2));
+  choose('Class', 'Grade 5 B (Grade 5)');
+  press('Create Homework');
+  await waitFor(() => expect(alerts()).toHaveLength(3));
+  expect(alerts().at(-1)).toEqual(['Error', expect.stringMatching(/^Could not confirm/)]);
+});
+
+it('ends the form of somebody who has left while it was being sent, and come back', async () => {
+  await openForm();
+  await fillForm('Grade 5 B (Grade 5)');
   const answer = school.hold(CREATE);
   press('Create Homework');
   await waitFor(() => expect(school.requestsTo(CREATE)).toHaveLength(1));

@@ -18,7 +18,11 @@ export function createHomework({ begunAt, ...draft }: HomeworkDraft & Pick<FormD
   return deliver({
     key: deliveryOf({ begunAt }),
     content: { ...draft, attachments: draft.attachments.map(factsOf) },
-    getKnown: async () => (await getSet(draft)).map(({ id }) => String(id)),
+    // That of all classes as well: whoever sends it again may have chosen another one.
+    getKnown: async () => {
+      const lists = await Promise.all([getSet(draft), teacherHomeworkService.getHomeworkList()]);
+      return lists.flat().map(({ id }) => String(id));
+    },
     send: () => teacherHomeworkService.createHomework(draft),
     async isDone({ class_id, subject_id, end_date, end_time }, known) {
       const endsAt = parseMoment(`${dayKey(new Date(end_date))}T${end_time.padStart(5, '0')}`)?.getTime() ?? 0;
