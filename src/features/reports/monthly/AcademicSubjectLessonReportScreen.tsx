@@ -40,10 +40,10 @@ const lessonReport = (
       completed_date: submit_date,
       ...entry,
     }),
-  valuesOf(entry, plan) {
-    const { completed_lesson_numbers: listed, comment } = entry;
+  // Not the comment: servers cut and rewrite texts.
+  valuesOf({ completed_lesson_numbers: listed }, plan) {
     const taught = plan ? findTaught(plan.lessons, listed).map(({ lesson_id }) => lesson_id) : listed;
-    return JSON.stringify([taught.map(String).sort(), comment]);
+    return JSON.stringify(taught.map(String).sort());
   },
   showsSentAtOnce: false,
 });

@@ -17,5 +17,6 @@ export function draftPercentage(draft: DisciplineDraft, { id, name }: Discipline
 export const toDraft = (disciplines: Discipline[], draft: DisciplineDraft): DisciplineDraft =>
   disciplines.map(({ id, name }) => ({ id, name, percentage: draftPercentage(draft, { id, name }) }));
 
-export const disciplineValues = (submission: DisciplineSubmission) =>
-  JSON.stringify(submission.rows.map(({ name, percentage = 0 }) => `${name}: ${percentage}`).sort());
+/** Without the names: servers rewrite texts. */
+export const disciplineValues = ({ rows }: DisciplineSubmission) =>
+  JSON.stringify(rows.map(({ percentage = 0 }) => percentage).sort());

@@ -266,6 +266,19 @@ it.each([
   expect(screen.queryByText('Submitted History #3')).toBeNull();
 });
 
+it('finds its report though the school writes the names in its own way', async () => {
+  await openDiscipline();
+  await saveDraft('5', '6');
+  school.drop(`POST ${DISCIPLINE}`, 1);
+  const release = school.hold(`POST ${DISCIPLINE}`);
+  press('Submit');
+  await waitFor(() => expect(bodiesOf(DISCIPLINE)).toHaveLength(1));
+  const rows = ['Order &amp; calm', 'Respect'].map((name, index) => ({ name, percentage: 5 + index }));
+  reply(`GET ${DISCIPLINE}`, { submissions: [{ submit_date: '2026-04-01', rows }] });
+  release();
+  await lastAlert(FOUND);
+});
+
 it('shows what was sent while the history cannot be loaded', async () => {
   await openDiscipline();
   await saveDraft('41', '42');
@@ -307,4 +320,18 @@ it('reports the lessons that a student was taught', async () => {
   expect(bodiesOf(PROGRESS)).toEqual([
     { completed_date: '2026-04-01', total_lessons: 4, completed_lesson_numbers: [101, 103], comment: 'Curious' },
   ]);
+
+  // The school writes the comment in its own way.
+  press('Open lesson checklist');
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Plants' }));
+  fireEvent.changeText(screen.getByLabelText('Comment'), "Can't wait");
+  press('Save');
+  school.drop(`POST ${PROGRESS}`, 1);
+  const release = school.hold(`POST ${PROGRESS}`);
+  fireEvent.press(await screen.findByRole('button', { name: 'Submit' }));
+  await waitFor(() => expect(bodiesOf(PROGRESS)).toHaveLength(2));
+  const filed = { submit_date: '2026-04-01', total_lessons: 4, completed_lesson_numbers: [101] };
+  reply(`GET ${PROGRESS}`, { submissions: [{ ...filed, comment: 'Can&#039;t wait' }] });
+  release();
+  await lastAlert(FOUND);
 });
