@@ -151,6 +151,13 @@ it('brings back marks that were changed after their answer got lost', async () =
   await open();
   await pause();
   expect(alerts()).toHaveLength(3);
+
+  // Nobody is to believe that a student has marks where the row was closed without any.
+  type('Thiri', '80');
+  await leave();
+  answer({ can_grade: false });
+  await open();
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Grade Entry', expect.stringMatching(/ count:\nThiri$/)]));
 });
 
 it.each([
@@ -170,6 +177,17 @@ it.each([
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', `Grades submitted successfully${reason}`]));
   await pause();
   expect(school.requestsTo(COMPLETE).map(({ body }) => body)).toEqual(Array(times).fill(undefined));
+});
+
+it('says that nobody knows whether the exam is finished', async () => {
+  school.reply(GRADES, 200, { success: true });
+  // An answer that says nothing.
+  school.reply(COMPLETE, 200, {});
+  await open();
+  type('Thiri', '85');
+  await submit('Save and finish exam');
+  const doubt = 'Could not confirm that the exam is finished. Please save the grades again later.';
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', `Grades submitted successfully\n\n${doubt}`]));
 });
 
 it.each([

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { Keyboard } from 'react-native';
 import { reasonOf } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
-import { NoAnswer } from '@/core/http/apiErrors';
+import { NoAnswer, serverMessageOf } from '@/core/http/apiErrors';
 import { deliver, noteSent } from '@/core/http/deliver';
 import { look } from '@/core/http/look';
 import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
@@ -81,7 +81,15 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
     (latest: GradeEntryStudent[]) => {
       if (leftToSend(grades, latest) === grades) return false;
       changeGrades((last) => leftToSend(last, latest));
-      const text = sayOf(findCorrected(grades, latest), t('screens.gradesCorrected'));
+      const corrected = findCorrected(grades, latest);
+      const hasMark = ({ current_score: score }: GradeEntryStudent) => score !== undefined;
+      // Without one, the row was closed, or the office has removed the mark.
+      const dropped = corrected.filter((student) => !hasMark(student));
+      const texts = [
+        sayOf(corrected.filter(hasMark), t('screens.gradesCorrected')),
+        sayOf(dropped, t('screens.gradesDropped')),
+      ];
+      const text = texts.filter(Boolean).join('\n\n');
       if (text) showAlert(t('screens.gradeEntry'), nameSheet(text));
       return !!text;
     },
@@ -149,13 +157,16 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
         changeGrades((last) => noteArrived(withoutEmptyMarks(last), marked));
         // Refused as long as other subjects wait for their marks; these marks are safe all the same.
         const isComplete = finishesExam || !latestRows.some(isMissing);
-        const completion = isComplete ? completeExam(finishesExam).catch(reasonOf) : Promise.resolve('');
+        const doubt = t('screens.examMayBeOpen');
+        const completion = isComplete
+          ? completeExam(finishesExam).catch((error) => serverMessageOf(error) || doubt)
+          : Promise.resolve('');
         const text = [
           t('screens.gradesSubmittedSuccess'),
           sayOf(studentsOf(rows.filter(isCleared)), t('screens.gradesNotRemoved')),
           sayOf(studentsOf(typedRows.filter((row) => !isMarked(row))), t('screens.remarksNotSent')),
           // Whoever chose to finish it would take it for finished.
-          finishesExam && (await look(completion)),
+          finishesExam && ((await look(completion)) ?? doubt),
         ];
         const finish = () => {
           // Only now: the list is to show these marks among the others first, see `useRequestedExam`.
