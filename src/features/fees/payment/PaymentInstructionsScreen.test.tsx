@@ -193,6 +193,26 @@ it('pays once when the answer is lost, and knows it, though the school leaves th
   expect(school.requestsTo(SUBMIT)).toHaveLength(1);
 });
 
+it('calls no second transfer of the same sum sent when only the first has arrived', async () => {
+  const invoice = await openOwn();
+  school.answer(INVOICES, { invoices: [invoice] });
+  await chooseMethod();
+  await addReceipt();
+  school.lose(SUBMIT);
+  const answer = school.hold(SUBMIT);
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(school.requestsTo(SUBMIT)).toHaveLength(1));
+  school.reply(HISTORY, 422, {});
+  answer();
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', MAY_BE_TAKEN]));
+  school.restore(HISTORY);
+  await addReceipt({ status: 'picked', pictures: [{ ...aPicture, size: 2 }] });
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/What you have changed since was not sent/));
+});
+
 it.each<[string, (enter: ReturnType<typeof watchAppState>) => unknown]>([
   ['while this one is at the bank', (enter) => enter('active')],
   [

@@ -1,5 +1,5 @@
 import { ExplainedError, isUnanswered } from '@/core/http/apiErrors';
-import { deliver } from '@/core/http/deliver';
+import { deliver, factsOf } from '@/core/http/deliver';
 import { withinTime } from '@/core/http/withinTime';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
@@ -77,7 +77,8 @@ export async function sendPayment(payment: Payment) {
   const { payment_method_id, fee_payment_details } = submission;
   return deliver({
     key: paymentKey(studentId, invoice.id),
-    content: { payment_method_id, fee_payment_details },
+    // Another receipt is of another transfer, though the sum may be the same.
+    content: { payment_method_id, fee_payment_details, receipt: factsOf(receipt) },
     getKnown: async () => (await feesAPI.getPaymentHistory(studentId)).map(({ id }) => String(id)),
     async send() {
       await checkDue(studentId, invoice);
