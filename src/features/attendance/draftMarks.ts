@@ -4,15 +4,19 @@ import type { StudentMark } from './attendanceTypes';
 export type DraftMark = {
   mark: StudentMark | null;
   over: StudentMark | null;
-  /** What went out from here before, if nobody knows whether it has arrived. */
-  doubtful?: StudentMark;
+  /** What went out from here before, as long as nobody knows what of it has arrived. */
+  doubtful?: StudentMark[];
 };
 
 /** A draft may be hours old: it gives way to what somebody else has recorded since. */
 export function shownOver(recorded: StudentMark | null, draft: DraftMark | undefined) {
-  const isOwnRecorded = !!draft?.mark && draft.doubtful === recorded;
+  const isOwnRecorded = !!draft?.mark && !!recorded && !!draft.doubtful?.includes(recorded);
   return draft && (draft.over === recorded || isOwnRecorded) ? draft.mark : recorded;
 }
+
+/** Whether the school has recorded something else since the mark was given. */
+export const isOverruled = (recorded: StudentMark | null, draft: DraftMark | undefined) =>
+  !!draft?.mark && recorded !== draft.mark && recorded !== draft.over;
 
 /** A second tap takes a mark back, but not one that the school has recorded: that can only be replaced. */
 export const tapMark = (

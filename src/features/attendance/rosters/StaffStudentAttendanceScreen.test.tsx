@@ -27,6 +27,14 @@ it('says that a class was submitted only once the school has taken its marks', a
   school.reply(STUDENTS, 422, {});
   press('Submit Attendance');
   await waitFor(() => expect(lastAlert()).toEqual(['Error', expect.stringMatching(/Could not confirm/)]));
+
+  // The next one does not.
+  const alertsBefore = alerts().length;
+  press(`${student?.name}: Present`);
+  school.reply(SUBMIT, 503, {});
+  press('Submit Attendance');
+  await waitFor(() => expect(alerts()).toHaveLength(alertsBefore + 1));
+  school.restore(SUBMIT);
   school.restore(STUDENTS);
 
   press(`${student?.name}: Leave`);

@@ -69,7 +69,9 @@ export function dropDrafts(drafts: Drafts, earlier: Drafts): Drafts {
 export function liftDrafts(drafts: Drafts, { id: classId, marks }: ChangedClass, field: 'over' | 'doubtful'): Drafts {
   const lifted = marks.flatMap(({ student_id: id, status }) => {
     const draft = drafts[classId]?.[id];
-    return draft ? [[id, { ...draft, [field]: status }]] : [];
+    if (!draft) return [];
+    const { mark, over, doubtful = [] } = draft;
+    return [[id, field === 'over' ? { mark, over: status } : { mark, over, doubtful: [...doubtful, status] }]];
   });
   return { ...drafts, [classId]: { ...drafts[classId], ...Object.fromEntries(lifted) } };
 }

@@ -170,7 +170,7 @@ it.each([
     ],
   });
   fireEvent.press(submitButton());
-  await waitFor(() => expect(lastAlert()).toEqual(alert));
+  await waitFor(() => expect(alerts()).toContainEqual(alert));
   await waitFor(() => expect(screen.getByRole('button', { name: `Zaw: ${label}` })).toBeSelected());
   expect(screen.queryByText('Submit Attendance')).toBeNull();
   expect(school.requestsTo(SAVE)).toEqual([]);
@@ -204,13 +204,20 @@ it('lets marks that never reached the school be sent after the lesson, as long a
   reply(CLASSES, { status: 'STU_ATTD_PERIOD_CAMPUS', classes: [{ ...lessons[1], status: 'completed' }] });
   for (const hasMarks of [false, true]) {
     screen.unmount();
-    reply(ROSTER, { attendance_exists: hasMarks, students });
+    const [thiri, zaw] = students;
+    const recorded = [
+      { ...thiri, status: 'absent' },
+      { ...zaw, status: 'leave' },
+    ];
+    reply(ROSTER, { attendance_exists: hasMarks, students: hasMarks ? recorded : students });
     await open();
     expect(await screen.findByRole('button', { name: 'Thiri: Present', selected: !hasMarks })).toBeVisible();
     expect(!!screen.queryByRole('button', { name: 'Submit Attendance' })).toBe(!hasMarks);
     press(/^Class:/);
     expect(await screen.findByText(hasMarks ? 'Completed' : 'Not sent')).toBeVisible();
   }
+  // Nobody is to take a correction for sent that was typed after a lost answer.
+  expect(alerts()).toEqual([['Take Attendance', expect.stringMatching(/other marks than yours .*:\nThiri$/)]]);
 });
 
 it('only shows the marks where the school takes attendance once a day', async () => {

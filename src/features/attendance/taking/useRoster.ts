@@ -4,9 +4,11 @@ import { useAfterEarlierSuccess } from '@/core/http/useAfterEarlierSuccess';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import type { RecordId } from '@/core/session/types';
 import { useDraft } from '@/core/session/useDraft';
+import { i18n } from '@/i18n/i18n';
+import { showAlert } from '@/platform/alert';
 import { attendanceService } from '../attendanceService';
 import type { StudentMark } from '../attendanceTypes';
-import { type DraftMark, shownOver, tapMark } from '../draftMarks';
+import { type DraftMark, isOverruled, shownOver, tapMark } from '../draftMarks';
 import { lessonKey } from './saveMarks';
 import { type AttendanceRosterEntry, isRecorded, toRosterEntry } from './takingRules';
 
@@ -35,8 +37,14 @@ export function useRoster(classId: RecordId, periodId: RecordId, date: string) {
   // Marks of an earlier visit give way to those that the school has.
   const given = isRecorded ? NO_MARKS : marks;
   useEffect(() => {
-    if (isRecorded) forgetMarks();
-  }, [isRecorded, forgetMarks]);
+    if (!isRecorded || marks === NO_MARKS) return;
+    forgetMarks();
+    // Such as a correction after a lost answer: whoever gave it would take it for sent.
+    const overruled = (load.data?.students ?? []).filter(({ id, status }) => isOverruled(status, marks[id]));
+    if (overruled.length === 0) return;
+    const names = overruled.map(({ name }) => name).join('\n');
+    showAlert(i18n.t('screens.takeAttendance'), `${i18n.t('screens.otherMarksRecorded')}\n${names}`);
+  }, [isRecorded, marks, forgetMarks, load.data]);
   const markOf = useCallback(({ id, status }: AttendanceRosterEntry) => shownOver(status, given[id]), [given]);
 
   const students = load.data?.students ?? [];
