@@ -62,16 +62,17 @@ export function dropDrafts(drafts: Drafts, earlier: Drafts): Drafts {
   return Object.fromEntries(Object.keys(drafts).map((classId) => [classId, Object.fromEntries(newerMarks(classId))]));
 }
 
-/**
- * What is marked while its class is on its way, or later, stands over what the school has taken, or may have taken where it
- * is `doubtful`.
- */
-export function liftDrafts(drafts: Drafts, { id: classId, marks }: ChangedClass, field: 'over' | 'doubtful'): Drafts {
+type Lift = (draft: DraftMark, sent: StudentMark) => DraftMark;
+/** What was marked while its class was on its way stands over what the school has taken. */
+export const overTaken: Lift = ({ mark }, sent) => ({ mark, over: sent });
+/** Nobody knows whether the school has taken it. */
+export const overDoubtful: Lift = ({ doubtful = [], ...draft }, sent) => ({ ...draft, doubtful: [...doubtful, sent] });
+
+/** The drafts over the marks of a class that have been sent. */
+export function liftDrafts(drafts: Drafts, { id: classId, marks }: ChangedClass, lift: Lift): Drafts {
   const lifted = marks.flatMap(({ student_id: id, status }) => {
     const draft = drafts[classId]?.[id];
-    if (!draft) return [];
-    const { mark, over, doubtful = [] } = draft;
-    return [[id, field === 'over' ? { mark, over: status } : { mark, over, doubtful: [...doubtful, status] }]];
+    return draft ? [[id, lift(draft, status)]] : [];
   });
   return { ...drafts, [classId]: { ...drafts[classId], ...Object.fromEntries(lifted) } };
 }

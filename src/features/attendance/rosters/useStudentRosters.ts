@@ -22,6 +22,8 @@ import {
   hasMarks,
   liftDrafts,
   markStudent,
+  overDoubtful,
+  overTaken,
   recordMarks,
   type StudentEntry,
   shownMark,
@@ -93,14 +95,14 @@ export function useStudentRosters(portal: StudentRosterPortal, today: string, op
         isDone: async () => hasMarks(await portal.getStudents(one.id, today), one),
       });
       changeClass(one.id, (students) => recordMarks(students, one));
-      setDrafts((now) => liftDrafts(dropDrafts(now, { [one.id]: drafts[one.id] ?? {} }), one, 'over'));
+      setDrafts((now) => liftDrafts(dropDrafts(now, { [one.id]: drafts[one.id] ?? {} }), one, overTaken));
       void reloadClass(one.id);
       showAlert(
         t('common.success'),
         message || t('staff.attendance.classAttendanceSubmitted', { className: one.name }),
       );
     } catch (error) {
-      if (error instanceof NoAnswer) setDrafts((now) => liftDrafts(now, changed, 'doubtful'));
+      if (error instanceof NoAnswer) setDrafts((now) => liftDrafts(now, changed, overDoubtful));
       // Several classes are sent in a row, and each may fail.
       const nameClass = (text: string) => [changed.name, text].filter(Boolean).join(': ');
       showFailure(error, 'staff.attendance.studentAttendanceSubmitFailed', nameClass);
