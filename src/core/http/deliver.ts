@@ -110,6 +110,24 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
   throw new NoAnswer();
 }
 
+/**
+ * For a form that is opened anew: forgets what went out from it without an answer, if that is over by now, as `isOver` tells.
+ * What is entered next is then something else.
+ */
+export async function forgetIfOver<Content, Known>(
+  key: string,
+  isOver: (content: Content, known: Known) => Promise<boolean>,
+) {
+  const isSameSession = rememberSession();
+  const earlier = findOnItsWay(key) ? undefined : await readUnanswered(key);
+  // Where nobody knew what was there before, nothing proves that it has arrived.
+  if (earlier?.known === undefined) return false;
+  const isOverNow = await look(isOver(earlier.content as Content, earlier.known as Known));
+  if (!isOverNow || !isSameSession()) return false;
+  await noteUnanswered(key);
+  return true;
+}
+
 /** What another window has on its way already may arrive: that window tells what became of it. */
 async function attemptAlone<Content, Known>(delivery: Delivery<Content, Known>) {
   const answer = await otherWindows.workAlone(delivery.key, () => attempt(delivery));

@@ -260,6 +260,32 @@ it('pays what is left when the other parent has just paid a part, with the same 
   expect(payNow()).toBeDisabled();
 });
 
+it('begins the next part anew when the last has arrived without an answer', async () => {
+  const invoice = await openOwn();
+  await chooseMethod();
+  await addReceipt();
+  fireEvent.press(screen.getByRole('radio', { name: 'Partial Payment' }));
+  fireEvent.changeText(screen.getByLabelText('Tuition'), '20000');
+  school.lose(SUBMIT, 1);
+  const answer = school.hold(SUBMIT);
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(school.requestsTo(SUBMIT)).toHaveLength(1));
+  school.reply(HISTORY, 422, {});
+  answer();
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', MAY_BE_TAKEN]));
+  school.restore(HISTORY);
+  await renderScreen(PaymentInstructionsScreen, { invoiceData: invoice, studentId: CHILD }, { as: 'guardian' });
+  expect(await screen.findByRole('button', { name: 'Pay Now 30,000 MMK' })).toBeDisabled();
+  // Else whoever takes the last part for lost would send its receipt again.
+  expect(screen.getByText(/it was 50,000 MMK/)).toBeVisible();
+  await addReceipt({ status: 'picked', pictures: [{ ...aPicture, size: 2 }] });
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  expect(school.requestsTo(SUBMIT)).toHaveLength(2);
+});
+
 it("takes none of the other parent's payments for its own", async () => {
   await signInAs('guardian');
   await payElsewhere((await feesAPI.getInvoices(CHILD))[0] as FeeInvoice, 1000);

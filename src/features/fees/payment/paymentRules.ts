@@ -38,7 +38,7 @@ export function linesOf(fees: InvoiceFee[], { type, months, partialAmounts }: Pa
   });
 }
 
-const sumOf = (amounts: number[]) => round(amounts.reduce((sum, amount) => sum + amount, 0));
+export const sumOf = (amounts: number[]) => round(amounts.reduce((sum, amount) => sum + amount, 0));
 
 function discountOf({ fee, months, paid }: PaymentLine, options: PaymentOption[]) {
   if (months === 1 || !hasDiscount(fee)) return 0;

@@ -1,5 +1,5 @@
 import { ExplainedError, isUnanswered } from '@/core/http/apiErrors';
-import { deliver, factsOf } from '@/core/http/deliver';
+import { deliver, factsOf, forgetIfOver } from '@/core/http/deliver';
 import { withinTime } from '@/core/http/withinTime';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
@@ -10,7 +10,7 @@ import { toDataUrl } from '@/platform/pictures';
 import { feesAPI } from '../feesService';
 import type { FeePayment, InvoiceToPay, PaymentSubmission } from '../feeTypes';
 import { getUnpaid } from './getUnpaid';
-import { dueOf, longestPeriodOf, type PaymentLine, type PaymentType, totalsOf } from './paymentRules';
+import { dueOf, longestPeriodOf, type PaymentLine, type PaymentType, sumOf, totalsOf } from './paymentRules';
 
 export type Payment = {
   studentId: RecordId;
@@ -60,6 +60,19 @@ const isOfFees = ({ fee_details }: FeePayment, sent: SentFee[]) =>
     ),
   );
 
+/** What the school has rejected may be sent again. */
+const isThere = async (studentId: RecordId, sent: SentFee[], known?: string[]) =>
+  (await feesAPI.getPaymentHistory(studentId)).some(
+    (paid) => !known?.includes(String(paid.id)) && paid.status !== 'rejected' && isOfFees(paid, sent),
+  );
+
+/** Forgets a payment of which no answer came, if the school has taken it off what is due: what is paid next is another part. */
+export const forgetTakenOff = (studentId: RecordId, { id, fees }: InvoiceToPay) =>
+  forgetIfOver(paymentKey(studentId, id), async (content: { fee_payment_details: SentFee[] }, known: string[]) => {
+    const sent = content.fee_payment_details;
+    return dueOf(fees) < sumOf(sent.map(({ full_amount }) => full_amount)) && isThere(studentId, sent, known);
+  });
+
 /** The other parent may have paid while this one was at the bank. */
 async function checkDue(studentId: RecordId, { id, fees }: InvoiceToPay) {
   const unpaid = await withinTime(getUnpaid(studentId, id)).catch((error) => {
@@ -87,13 +100,6 @@ export async function sendPayment(payment: Payment) {
       });
       return feesAPI.submitPayment(studentId, { ...submission, receipt_image });
     },
-    // What the school has rejected may be sent again.
-    isDone: async (content, known) =>
-      (await feesAPI.getPaymentHistory(studentId)).some(
-        (paid) =>
-          !known?.includes(String(paid.id)) &&
-          paid.status !== 'rejected' &&
-          isOfFees(paid, content.fee_payment_details),
-      ),
+    isDone: (content, known) => isThere(studentId, content.fee_payment_details, known),
   });
 }

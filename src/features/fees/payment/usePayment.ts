@@ -37,6 +37,8 @@ export type PaymentFormProps = {
   child: SelectedStudent;
   invoice: InvoiceToPay;
   accounts: PaymentAccounts;
+  /** What was entered before is of the last part. */
+  isNextPart: boolean;
   /** Asks the school whether the invoice is still to be paid. */
   lookAgain: () => void;
   /** The payment has been taken and the guardian has read so. */
@@ -56,7 +58,7 @@ const writePeriodProblem = (periods: number[]) =>
   ].join('\n\n');
 
 /** One payment of one invoice, from the first choice to the school's answer. */
-export function usePayment({ child, invoice, accounts, lookAgain, onDone }: PaymentFormProps) {
+export function usePayment({ child, invoice, accounts, isNextPart, lookAgain, onDone }: PaymentFormProps) {
   const { methods, options } = accounts;
   const { fees } = invoice;
   const due = dueOf(fees);
@@ -66,7 +68,10 @@ export function usePayment({ child, invoice, accounts, lookAgain, onDone }: Paym
   const [choice, setChoice, forget] = useDraft<PaymentDraft>(key, { ...FULL_PAYMENT, openedAt: now, dueThen: due });
   const { receipt, dueThen = due } = choice;
   // Keeps `openedAt` from the first visit on, though nothing has been chosen: it may stand on the transfer already.
-  useEffect(() => setChoice((last) => ({ ...last })), [setChoice]);
+  useEffect(() => {
+    // Who takes the last part for lost has to read that less is due.
+    setChoice((last) => (isNextPart ? { ...FULL_PAYMENT, openedAt: now, dueThen: last.dueThen } : { ...last }));
+  }, [setChoice, isNextPart, now]);
   const [lastUsed, setLastUsed] = useState(accounts.lastUsed);
   const { isLoading: isSending, send } = useSending(key);
   useAfterEarlierVisit(key, lookAgain);

@@ -11,7 +11,7 @@ import { type InvoiceToPay, readInvoiceToPay } from '../feeTypes';
 import type { FeesParams } from '../routes';
 import { getUnpaid } from './getUnpaid';
 import { readLastUsed } from './lastUsedMethod';
-import { paymentKey } from './sendPayment';
+import { forgetTakenOff, paymentKey } from './sendPayment';
 
 async function loadAccounts() {
   const [methods, options, lastUsed] = await Promise.all([
@@ -29,14 +29,20 @@ async function loadAccounts() {
 /** To where the money can go, and what several months at once cost. */
 export type PaymentAccounts = Awaited<ReturnType<typeof loadAccounts>>;
 
-type PaymentPage = { accounts: PaymentAccounts; invoice?: InvoiceToPay };
+type PaymentPage = {
+  accounts: PaymentAccounts;
+  invoice?: InvoiceToPay;
+  /** The last part has arrived after all: its receipt and amounts must not pass for those of the next. */
+  isNextPart: boolean;
+};
 
 /** Accounts are shown only for what is still to be paid: the other parent may have been quicker. */
 async function loadPage(studentId: RecordId, invoiceId: RecordId, last?: PaymentPage): Promise<PaymentPage> {
   const [accounts, invoice] = await Promise.all([loadAccounts(), getUnpaid(studentId, invoiceId)]);
   // What is still being sent from here may have arrived already.
   const sentInvoice = findOnItsWay(paymentKey(studentId, invoiceId)) && last?.invoice;
-  return { accounts, invoice: sentInvoice || invoice };
+  const isNextPart = !last && !!invoice && (await forgetTakenOff(studentId, invoice));
+  return { accounts, invoice: sentInvoice || invoice, isNextPart };
 }
 
 export function usePaymentInstructionsScreen({ route }: ScreenProps<FeesParams, 'PaymentInstructions'>) {
@@ -60,8 +66,7 @@ export function usePaymentInstructionsScreen({ route }: ScreenProps<FeesParams, 
   };
   return {
     invoiceNumber: given.invoice_number,
-    ready: child &&
-      data?.invoice && { child, invoice: data.invoice, accounts: data.accounts, lookAgain: load.loadQuietly },
+    ready: child && data?.invoice && { ...data, child, invoice: data.invoice, lookAgain: load.loadQuietly },
     isClosed: !!data && !data.invoice,
     problem: findProblem(),
     retry: students.length === 0 ? refreshSelectedStudent : load.reload,
