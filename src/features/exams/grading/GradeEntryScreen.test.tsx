@@ -4,6 +4,7 @@ import { alerts, pressInAlert } from '@tests/alerts';
 import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { logout } from '@/core/account/session';
+import { NoAnswer } from '@/core/http/apiErrors';
 import { examService } from '../examService';
 import { GradeEntryScreen } from './GradeEntryScreen';
 
@@ -188,6 +189,12 @@ it('says that nobody knows whether the exam is finished', async () => {
   await submit('Save and finish exam');
   const doubt = 'Could not confirm that the exam is finished. Please save the grades again later.';
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Success', `Grades submitted successfully\n\n${doubt}`]));
+
+  // Nor would anybody else know why no results come.
+  jest.spyOn(examService, 'completeExam').mockRejectedValueOnce(new NoAnswer());
+  answer({ current_score: 85 }, {}, {}, { current_score: 55 });
+  await submit();
+  await waitFor(() => expect(alerts().slice(-2)).toEqual([expect.arrayContaining(['Success']), ['Mid-term', doubt]]));
 });
 
 it.each([
@@ -195,7 +202,8 @@ it.each([
   [1, 0],
   [2, 1],
 ])('keeps an exam open that would end for a class with some marks: %i of 2', async (given, times) => {
-  school.answer('GET /teacher/exams', { exams: [3, 4].map((class_id) => ({ id: 7, class_id })) });
+  const exams = [3, 4].map((class_id) => ({ id: 7, class_id, class: `Grade ${class_id}` }));
+  school.answer('GET /teacher/exams', { exams });
   school.reply(GRADES, 200, { success: true });
   school.reply(COMPLETE, 200, { success: true });
   answer({ current_score: 85 }, {}, {}, { current_score: 55 });
@@ -207,7 +215,10 @@ it.each([
   });
   await open();
   await submit('Confirm');
-  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  const said = [['Grades Saved'], ['Success']];
+  // Else nobody would know why no results come.
+  if (times === 0) said.push(['Grade Entry', expect.stringMatching(/^Grade 4, Art\nStudents without marks: 1\./)]);
+  await waitFor(() => expect(alerts()).toEqual(said.map((texts) => expect.arrayContaining(texts))));
   await pause();
   expect(school.requestsTo(COMPLETE)).toHaveLength(times);
   jest.restoreAllMocks();

@@ -1,3 +1,5 @@
+import { isCancel } from 'axios';
+import { isSilent } from '@/core/http/apiErrors';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
 import { findExam } from '../examRules';
@@ -29,23 +31,34 @@ export async function getExamPaper({ examId = '', classId = '', subjectId }: Non
 }
 export type ExamPaper = NonNullable<Awaited<ReturnType<typeof getExamPaper>>>;
 
+/** Other classes may be a colleague's: what the school refuses to show of them holds nobody up. */
+const noneIfRefused = (error: unknown) => {
+  if (isCancel(error) || isSilent(error)) throw error;
+  return [];
+};
+
 /**
- * Whether the teacher has begun to give marks in another class or subject of the exam, and some are missing there. Where there
- * are none yet, the school itself keeps the exam open.
+ * Another class or subject of the exam in which some of the teacher's students have marks and some have none. Where nobody has
+ * any yet, the school itself keeps the exam open.
  */
-export async function isHalfMarkedElsewhere({ examId, classId, subjectId }: ExamPaper): Promise<boolean> {
+export async function findHalfMarked({ examId, classId, subjectId }: ExamPaper) {
   const exams = await examService.getExams();
-  for (const { id, class_id: otherClassId, is_your_subject: isOwn } of exams) {
+  for (const { id, class_id: otherClassId, class: className, is_your_subject: isOwn } of exams) {
     if (!isSameId(id, examId) || !otherClassId || isOwn === false) continue;
-    const own = await getOwnSubjects(examId, otherClassId);
+    const own = await getOwnSubjects(examId, otherClassId).catch(noneIfRefused);
     for (const subject of own) {
       if (isSameId(otherClassId, classId) && isSameId(subject.id, subjectId)) continue;
       const sheet = { examId, classId: otherClassId, subjectId: own.length > 1 ? subject.id : undefined };
-      const students = await examService.getExamStudents(sheet);
+      const students = await examService.getExamStudents(sheet).catch(noneIfRefused);
       const open = students.filter((student) => student.can_grade !== false);
-      const missing = open.filter((student) => student.current_score === undefined);
-      if (missing.length > 0 && missing.length < open.length) return true;
+      const marked = open.filter((student) => student.current_score !== undefined);
+      if (marked.length === 0 || marked.length === open.length) continue;
+      return {
+        name: [className, subject.name].filter(Boolean).join(', '),
+        missing: open.length - marked.length,
+        /** Else all marks are the office's, and the teacher has yet to begin. */
+        isBegun: marked.some((student) => student.graded_by !== 'admin'),
+      };
     }
   }
-  return false;
 }

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { Keyboard } from 'react-native';
 import { reasonOf } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
-import { NoAnswer, serverMessageOf } from '@/core/http/apiErrors';
+import { isSilent, NoAnswer, serverMessageOf } from '@/core/http/apiErrors';
 import { deliver, noteSent } from '@/core/http/deliver';
 import { look } from '@/core/http/look';
 import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
@@ -15,7 +15,7 @@ import { showAlert } from '@/platform/alert';
 import type { AlertButton } from '@/platform/alertTypes';
 import { examService } from '../examService';
 import type { GradeEntryStudent } from '../examTypes';
-import { type ExamPaper, isHalfMarkedElsewhere } from './examPaper';
+import { type ExamPaper, findHalfMarked } from './examPaper';
 import {
   expectSent,
   findCorrected,
@@ -128,9 +128,14 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
     });
   };
 
+  const tellOfExam = (text: string) => showAlert(paper.examTitle || t('screens.gradeEntry'), text);
   /** It ends for all classes and subjects at once: who still lacks a mark there could get none any more. */
   const completeExam = async (isAskedFor: boolean) => {
-    if (isAskedFor || !(await isHalfMarkedElsewhere(paper))) await examService.completeExam(examId);
+    const halfMarked = isAskedFor ? undefined : await findHalfMarked(paper);
+    if (!halfMarked) await examService.completeExam(examId);
+    // Else somebody who was ill would keep it open for good, and nobody would know why.
+    else if (halfMarked.isBegun)
+      tellOfExam(`${halfMarked.name}\n${t('screens.gradesMissing', { count: halfMarked.missing })}`);
     return '';
   };
 
@@ -159,7 +164,11 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
         const isComplete = finishesExam || !latestRows.some(isMissing);
         const doubt = t('screens.examMayBeOpen');
         const completion = isComplete
-          ? completeExam(finishesExam).catch((error) => serverMessageOf(error) || doubt)
+          ? completeExam(finishesExam).catch((error) => {
+              // Whoever has asked for it reads so with the good news.
+              if (!finishesExam && isSilent(error)) tellOfExam(doubt);
+              return serverMessageOf(error) || doubt;
+            })
           : Promise.resolve('');
         const text = [
           t('screens.gradesSubmittedSuccess'),
