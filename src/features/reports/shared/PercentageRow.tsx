@@ -69,8 +69,9 @@ export const PercentageRow = memo(function PercentageRow(props: PercentageRowPro
           onChangeText={(typed) => props.onChange(id, typed)}
           keyboardType="number-pad"
           maxLength={3}
-          // Browsers select late: a digit that is typed at once would give way to the next one.
-          selectTextOnFocus={!!text}
+          // Browsers select late, and Android once more when the row grows under the focus: the first digit would give way to
+          // the next one.
+          selectTextOnFocus={!!text && !isFocused}
           placeholder={placeholder}
           placeholderTextColor={colors.inputPlaceholder}
           onFocus={() => setIsFocused(true)}

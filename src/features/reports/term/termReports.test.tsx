@@ -167,6 +167,10 @@ describe('a behaviour report', () => {
 
   it('is sent whole, and can only be read from then on', async () => {
     await open();
+    fireEvent(screen.getByLabelText('Listens'), 'focus');
+    type('Listens', '8');
+    // Android would select the 8, and the 0 take its place.
+    expect(screen.getByLabelText('Listens').props.selectTextOnFocus).toBe(false);
     type('Listens', '80');
     type('Shares', '101');
     expect(sendButton()).toBeDisabled();
