@@ -70,6 +70,14 @@ describe('sending again', () => {
     expect(await failure).toBe(503);
   });
 
+  it('sends one of many again for a minute when a server counts them', async () => {
+    school.reply('POST /marks', 429, {}, 10);
+    const outcome = client.post('/marks', {}, { waitsForRoom: true }).catch(() => undefined);
+    for (let seconds = 0; seconds <= 10; seconds += 1) await wait(seconds * 1000);
+    await outcome;
+    expect(school.requestsTo('POST /marks')).toHaveLength(11);
+  });
+
   it('ends with the session that the request was made in', async () => {
     school.reply('GET /lists', 503, {});
     const outcome = client.get('/lists').catch(() => undefined);

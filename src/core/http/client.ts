@@ -16,6 +16,8 @@ declare module 'axios' {
     isRepeatable?: boolean;
     /** For what is not worth the wait for a second try, or must not be tried twice. */
     isSentOnce?: boolean;
+    /** For one of many: a server that counts its users' requests puts it off, and may take it only in the next minute. */
+    waitsForRoom?: boolean;
     /** A refusal must not make the client switch to another membership, or not once more. */
     keepsMembership?: boolean;
 
@@ -38,6 +40,8 @@ declare module 'axios' {
 /** Photos take their time over a weak network. */
 const FORM_TIMEOUT_MS = 120_000;
 const MAX_RETRIES = 3;
+/** Their pauses last longer than a minute. */
+const MAX_RETRIES_FOR_ROOM = 11;
 const RETRY_DELAY_MS = 1000;
 const TRANSIENT_STATUSES = [408, 429, 500, 502, 503, 504];
 /** With these the server says that it has not taken the request. */
@@ -91,7 +95,8 @@ async function prepare(config: InternalAxiosRequestConfig, isForSchool: boolean)
 }
 
 function isWorthRetrying({ config, response }: AxiosError) {
-  if (!config || config.isSentOnce || isMultipart(config) || (config.retryCount ?? 0) >= MAX_RETRIES) return false;
+  const maxRetries = config?.waitsForRoom && response?.status === 429 ? MAX_RETRIES_FOR_ROOM : MAX_RETRIES;
+  if (!config || config.isSentOnce || isMultipart(config) || (config.retryCount ?? 0) >= maxRetries) return false;
   // A payment whose answer was lost may have been taken.
   const isRepeatable = config.isRepeatable || !['post', 'patch'].includes(config.method ?? 'get');
   if (!response) return isRepeatable;

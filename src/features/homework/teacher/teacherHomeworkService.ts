@@ -67,6 +67,8 @@ async function buildCreateForm(draft: HomeworkDraft): Promise<FormData> {
 const firstFieldError = (errors: unknown): unknown =>
   errors && typeof errors === 'object' ? Object.values(errors).flat()[0] : undefined;
 
+const ONE_OF_A_CLASS = { isRepeatable: true, waitsForRoom: true };
+
 export const teacherHomeworkService = {
   getHomeworkList({ status = 'all', ...filter }: HomeworkFilter = {}): Promise<HomeworkRecord[]> {
     const { subject_id, class_id, page, per_page } = filter;
@@ -90,11 +92,12 @@ export const teacherHomeworkService = {
   getHomeworkResultDetail: (homeworkId: RecordId) => ask(apiPath`/teacher/homework/${homeworkId}`, readResultDetail),
 
   /** A refusal names the students without a mark, as `missing_student_ids`. */
-  publishHomeworkResults: (homeworkId: RecordId) => post(apiPath`/teacher/homework/${homeworkId}/publish-results`, {}),
+  publishHomeworkResults: (homeworkId: RecordId) =>
+    post(apiPath`/teacher/homework/${homeworkId}/publish-results`, {}, { waitsForRoom: true }),
 
   collectStudentHomework: (homeworkId: RecordId, studentId: RecordId) =>
-    post(apiPath`/teacher/homework/${homeworkId}/collect`, { student_id: studentId }, { isRepeatable: true }),
+    post(apiPath`/teacher/homework/${homeworkId}/collect`, { student_id: studentId }, ONE_OF_A_CLASS),
 
   uncollectStudentHomework: (homeworkId: RecordId, studentId: RecordId) =>
-    post(apiPath`/teacher/homework/${homeworkId}/uncollect`, { student_id: studentId }, { isRepeatable: true }),
+    post(apiPath`/teacher/homework/${homeworkId}/uncollect`, { student_id: studentId }, ONE_OF_A_CLASS),
 };

@@ -91,6 +91,17 @@ it('publishes once, though answers are lost', async () => {
   expect(school.requestsTo(PUBLISH)).toHaveLength(1);
 });
 
+it('lets no mark wait once another has waited in vain', async () => {
+  const names = ['Thiri', 'Ye Yint', 'Nilar', 'Hla', 'Zaw', 'Su'];
+  answerStudents(...names.map((name, id) => ({ id, name })));
+  await openCollection();
+  for (const name of names) press(`${name}: Collected`);
+  school.reply(COLLECT, 501, {});
+  await save();
+  await lastAlert('Error', expect.stringMatching(/^Could not confirm/));
+  expect(school.requestsTo(COLLECT)).toHaveLength(4);
+});
+
 it('leaves results alone that are published already', async () => {
   await openCollection();
   press('Thiri: Collected');

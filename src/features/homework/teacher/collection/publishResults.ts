@@ -38,7 +38,8 @@ async function sendMarks(homeworkId: RecordId, students: ClassStudent[], draft: 
   };
   const otherIds = Object.keys(draft).filter((id) => !students.some((student) => isSameId(student.id, id)));
   const marked = [...students.map((student) => ({ id: student.id, student })), ...otherIds.map((id) => ({ id }))];
-  await fewAtOnce(marked, sendMark);
+  // Where one has waited in vain, the others would too, each as long.
+  await fewAtOnce(marked, sendMark, () => !failures.some(({ error }) => isSilent(error)));
   if (failures.length === 0) return;
   // In words, since there is nothing to look for at the school: the results are not published.
   if (failures.every(({ error }) => isSilent(error))) throw new ExplainedError(i18n.t('common.mayHaveArrived'));
