@@ -88,6 +88,31 @@ it('knows after the summer which class a child is in, and who has left the schoo
   jest.useRealTimers();
 });
 
+it('shows the child chosen here, whatever another window has chosen and however slow the list is', async () => {
+  const enter = watchAppState();
+  setToday(new Date(2027, 4, 28, 8));
+  await signInAs('guardian');
+  school.answer(STUDENTS, [su, min]);
+  const context = await openApp();
+  await store.setItem(STORAGE_KEYS.SELECTED_STUDENT, JSON.stringify(su));
+  jest.setSystemTime(new Date(2027, 4, 28, 9));
+  school.answer(STUDENTS, [su, { ...min, grade: 'Grade 6' }]);
+  await enter('active');
+  await waitFor(() => expect(context.current.students[1]).toMatchObject({ grade: 'Grade 6' }));
+  expect(context.current.selectedStudent?.id).toBe(min.id);
+  jest.useRealTimers();
+
+  const answer = school.hold(STUDENTS);
+  await act(async () => {
+    const loading = context.current.refreshSelectedStudent();
+    await waitFor(() => expect(school.requestsTo(STUDENTS)).toHaveLength(3));
+    await context.current.setSelectedStudent(su as never);
+    answer();
+    await loading;
+  });
+  expect(context.current.selectedStudent?.id).toBe(su.id);
+});
+
 it('asks for the children again when the user comes back to an app that could not load them', async () => {
   const enter = watchAppState();
   await signInAs('guardian');

@@ -1,5 +1,5 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
-import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo } from 'react';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef } from 'react';
 import { store } from '@/platform/store';
 import { useKeyedLoad } from '../http/useKeyedLoad';
 import { STORAGE_KEYS } from '../session/config';
@@ -30,14 +30,18 @@ const readChoice = async () => readStudent(parseStored(await store.getItem(STORA
 
 type Children = { students: SelectedStudent[]; selectedId?: RecordId };
 
-/** The guardian's children as the school lists them now; nothing for other roles. */
-async function getChildren(): Promise<Children | undefined> {
+/**
+ * The guardian's children as the school lists them now; nothing for other roles. `own` holds the child that this window has
+ * begun with or chosen since: what is stored may be the choice of another one.
+ */
+async function getChildren(own: { current?: RecordId }): Promise<Children | undefined> {
   if ((await getActiveRole()) !== 'guardian') return undefined;
   const isSameSession = rememberSession();
   const students = await guardianAPI.getStudents();
-  const chosen = await readChoice();
-  const listed = students.find((child) => isSameId(child.id, chosen.id));
+  const chosenId = own.current ?? (await readChoice()).id;
+  const listed = students.find((child) => isSameId(child.id, chosenId));
   const selected = listed ?? students.find((child) => child.is_primary === 1) ?? students[0];
+  own.current ??= selected?.id;
   // A reply that outlived its session must not choose a child for the next guardian.
   if (selected && isSameSession()) await storeChoice(selected);
   return { students, selectedId: selected?.id };
@@ -46,7 +50,8 @@ async function getChildren(): Promise<Children | undefined> {
 /** Holds the child whose data a guardian looks at, for all screens. Other roles have none. */
 export function StudentProvider({ children }: { children: ReactNode }) {
   const navigation = useContext(NavigationContainerRefContext);
-  const { data, status, hasFailed, refresh, change } = useKeyedLoad('children', getChildren);
+  const own = useRef<RecordId>(undefined);
+  const { data, status, hasFailed, refresh, change } = useKeyedLoad('children', () => getChildren(own));
 
   const isMissing = hasFailed && !data;
   useEffect(() => {
@@ -57,6 +62,7 @@ export function StudentProvider({ children }: { children: ReactNode }) {
   const setSelectedStudent = useCallback(
     async (student: SelectedStudent) => {
       await storeChoice(student);
+      own.current = student.id;
       change((last) => last && { ...last, selectedId: student.id });
     },
     [change],
