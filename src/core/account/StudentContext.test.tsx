@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { watchAppState } from '@tests/appState';
-import { setToday } from '@tests/clock';
+import { pause, setToday } from '@tests/clock';
 import { signInAs } from '@tests/signInAs';
 import { store } from '@/platform/store';
 import { STORAGE_KEYS } from '../session/config';
@@ -111,6 +111,20 @@ it('shows the child chosen here, whatever another window has chosen and however 
     await loading;
   });
   expect(context.current.selectedStudent?.id).toBe(su.id);
+});
+
+it('keeps nobody waiting for the children longer than for one answer, and takes them later too', async () => {
+  await signInAs('guardian');
+  const answer = school.hold(STUDENTS);
+  const { setTimeout } = globalThis;
+  const clock = jest.spyOn(globalThis, 'setTimeout');
+  clock.mockImplementation((work, delay) => setTimeout(work, delay === 30_000 ? 10 : delay));
+  const { result } = renderHook(useStudentContext, { wrapper: StudentProvider });
+  await pause();
+  clock.mockRestore();
+  expect(result.current).toMatchObject({ isLoading: false, hasNoStudents: false });
+  answer();
+  await waitFor(() => expect(result.current.selectedStudent).not.toBeNull());
 });
 
 it('asks for the children again when the user comes back to an app that could not load them', async () => {

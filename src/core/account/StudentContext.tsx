@@ -1,8 +1,9 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef } from 'react';
 import { store } from '@/platform/store';
+import { soon } from '../http/soon';
 import { useKeyedLoad } from '../http/useKeyedLoad';
-import { STORAGE_KEYS } from '../session/config';
+import { ENV, STORAGE_KEYS } from '../session/config';
 import { isSameId } from '../session/ids';
 import { readStudent } from '../session/readSession';
 import { rememberSession } from '../session/rememberSession';
@@ -51,7 +52,10 @@ async function getChildren(own: { current?: RecordId }): Promise<Children | unde
 export function StudentProvider({ children }: { children: ReactNode }) {
   const navigation = useContext(NavigationContainerRefContext);
   const own = useRef<RecordId>(undefined);
-  const { data, status, hasFailed, refresh, change } = useKeyedLoad('children', () => getChildren(own));
+  const { data, status, hasFailed, refresh, change } = useKeyedLoad('children', () =>
+    // Every page of a child waits for them.
+    soon(getChildren(own), ENV.API_TIMEOUT),
+  );
 
   const isMissing = hasFailed && !data;
   useEffect(() => {

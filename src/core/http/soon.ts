@@ -12,7 +12,7 @@ export class Late<Answer> extends NoAnswer {
 }
 
 /** For the cards of a home: fails after a while, and brings the answer all the same. */
-export const soon = <Answer>(answer: Promise<Answer>): Promise<Answer> =>
-  withinTime(answer, LONGEST_WAIT_MS).catch((error) => {
+export const soon = <Answer>(answer: Promise<Answer>, longestWaitMs = LONGEST_WAIT_MS): Promise<Answer> =>
+  withinTime(answer, longestWaitMs).catch((error) => {
     throw error instanceof NoAnswer ? new Late(answer) : error;
   });
