@@ -7,6 +7,7 @@ it('names and reads days by the calendar of the device, at any hour', () => {
   expect(parseDay('2026-03-02')).toEqual(new Date(2026, 2, 2));
   expect(parseDay('2026-03-02T00:00:00.000000Z')).toEqual(new Date(2026, 2, 2));
   expect(parseDay('2026-03-01T17:30:00.000000Z')).toEqual(new Date(2026, 2, 2));
+  expect(parseDay('2026-03-01T17:30:00+00:00')).toEqual(new Date(2026, 2, 2));
   expect(['2026-02-30', 'N/A', '', null].map(parseDay)).toEqual([undefined, undefined, undefined, undefined]);
 });
 

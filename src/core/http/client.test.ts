@@ -28,9 +28,14 @@ it.each([
   { phone: 'a day behind', now: new Date(2027, 2, 9, 22, 10) },
   { phone: 'years ahead', now: new Date(2030, 0, 1) },
   { phone: 'right', now: new Date(2027, 2, 10, 8, 7) },
-])('learns the day from the school when the clock of the phone is $phone', async ({ now }) => {
+  {
+    phone: 'right, and the server takes local time for UTC',
+    now: new Date(2027, 2, 10, 18),
+    told: new Date(2027, 2, 11, 0, 32),
+  },
+])('learns the day from the school when the clock of the phone is $phone', async ({ now, told }) => {
   setToday(now);
-  globalThis.school = createSchool({ now: () => new Date(2027, 2, 10, 8, 10) });
+  globalThis.school = createSchool({ now: () => told ?? new Date(2027, 2, 10, 8, 10) });
   school.answer('GET /lists', []);
   await client.get('/lists');
   expect(todayKey()).toBe('2027-03-10');
@@ -49,6 +54,18 @@ it('goes on trusting the clock of a phone that has slept over an answer', async 
   release();
   await answer;
   expect(todayKey()).toBe('2027-03-10');
+  jest.useRealTimers();
+});
+
+it('learns no day from an answer that the phone has kept since yesterday', async () => {
+  setToday(new Date(2027, 2, 12, 8));
+  let schoolTime = new Date(2027, 2, 12, 8);
+  globalThis.school = createSchool({ now: () => schoolTime });
+  school.answer('GET /lists', []);
+  await client.get('/lists');
+  schoolTime = new Date(2027, 2, 11, 20);
+  await client.get('/lists');
+  expect(todayKey()).toBe('2027-03-12');
   jest.useRealTimers();
 });
 
