@@ -14,15 +14,16 @@ export const otherWindows: OtherWindows = {
   },
   takeTurns: async (name, work) => {
     if (!navigator.locks) return work();
-    // Where the first window hangs, the others must not wait for each other as well.
-    const signal = AbortSignal.timeout(LONGEST_WAIT_MS);
+    // Where the first window hangs, the others must not wait for each other as well. Older iPhones lack `AbortSignal.timeout`.
+    const waiting = new AbortController();
+    setTimeout(() => waiting.abort(), LONGEST_WAIT_MS);
     const workLater = async () => {
       await new Promise((resolve) => setTimeout(resolve, STORAGE_DELAY_MS));
       return work();
     };
-    return navigator.locks.request(`tavenor ${name}`, { signal }, workLater).catch((error) => {
+    return navigator.locks.request(`tavenor ${name}`, { signal: waiting.signal }, workLater).catch((error) => {
       // The browser's own words about it would reach the user.
-      throw error === signal.reason ? new Error() : error;
+      throw error.name === 'AbortError' ? new Error() : error;
     });
   },
   workAlone: async (name, work) =>
