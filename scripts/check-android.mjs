@@ -1,5 +1,5 @@
 import { execFileSync, spawnSync } from 'node:child_process';
-import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
@@ -25,9 +25,14 @@ function listLibraries() {
     const args = ['expo-modules-autolinking', command, '--json', '--platform', 'android'];
     return JSON.parse(execFileSync('npx', args, { encoding: 'utf8', shell: isWindows }));
   };
+  const { modules } = list('resolve');
+  // Without one of the app's own, payments could go out twice, and nothing else would tell.
+  for (const name of readdirSync('modules')) {
+    if (!modules.some(({ packageName }) => packageName === name)) throw new Error(`The build lacks modules/${name}`);
+  }
   return [
     ...Object.values(list('react-native-config').dependencies).map(({ platforms }) => platforms.android),
-    ...list('resolve').modules.flatMap(({ projects }) => projects),
+    ...modules.flatMap(({ projects }) => projects),
   ].map(({ sourceDir }) => join(sourceDir, 'src/main/AndroidManifest.xml'));
 }
 

@@ -1,5 +1,5 @@
 // The newer interface does not tell with which status a server answered.
-import { cacheDirectory, deleteAsync, downloadAsync } from 'expo-file-system/legacy';
+import { cacheDirectory, createDownloadResumable, deleteAsync } from 'expo-file-system/legacy';
 import type { WithDownload } from './downloadTypes';
 import { secureUrl } from './secureUrl';
 
@@ -7,8 +7,9 @@ import { secureUrl } from './secureUrl';
 export const withDownload: WithDownload | undefined = async (url, name, use) => {
   const uri = `${cacheDirectory}${name}`;
   try {
-    const { status } = await downloadAsync(secureUrl(url), uri);
-    if (status !== 200) throw new Error(`The server answered with ${status}.`);
+    // `downloadAsync` never ends where the line breaks within the file.
+    const reply = await createDownloadResumable(secureUrl(url), uri).downloadAsync();
+    if (reply?.status !== 200) throw new Error(`The server answered with ${reply?.status}.`);
     await use(uri);
   } finally {
     await deleteAsync(uri, { idempotent: true }).catch(() => undefined);

@@ -1,0 +1,38 @@
+package expo.modules.sendonce
+
+import com.facebook.react.modules.network.CustomClientBuilder
+import com.facebook.react.modules.network.NetworkingModule
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+import okhttp3.RequestBody
+import okio.BufferedSink
+
+/** With these, a second one may be a second payment. */
+private val SENT_ONCE = listOf("POST", "PATCH")
+
+private class OneShotBody(private val body: RequestBody) : RequestBody() {
+  override fun contentType() = body.contentType()
+  override fun contentLength() = body.contentLength()
+  override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+  override fun isOneShot() = true
+}
+
+/**
+ * When the line breaks before the answer, the phone's HTTP client sends the same once more and tells nobody: what had arrived
+ * is at the school twice. Without that, the app hears of the broken line and looks at the school.
+ */
+class SendOnceModule : Module() {
+  override fun definition() = ModuleDefinition {
+    Name("SendOnce")
+
+    OnCreate {
+      NetworkingModule.setCustomClientBuilder(CustomClientBuilder { client ->
+        client.addInterceptor { chain ->
+          val request = chain.request()
+          val body = request.body?.takeIf { request.method in SENT_ONCE }
+          chain.proceed(body?.let { request.newBuilder().method(request.method, OneShotBody(it)).build() } ?: request)
+        }
+      })
+    }
+  }
+}
