@@ -38,9 +38,9 @@ const { school, ports } = await serveSchool(
 if (process.argv.includes('public')) school.settings.isSignInRequired = false;
 const controlPlane = `http://${host}:${ports.controlPlane}`;
 const appPort = await freePort(8081);
-const app = spawn('npx', ['expo', 'start', '--port', String(appPort)], {
+// Not by npx, which would end alone and leave it running.
+const app = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--port', String(appPort)], {
   stdio: ['ignore', 'inherit', 'inherit'],
-  shell: process.platform === 'win32',
   env: {
     ...process.env,
     API_BASE_URL: process.env.API_BASE_URL ?? `${controlPlane}/api/v1`,
