@@ -4,11 +4,7 @@ import { forgetAlert, isRepeatedAlert } from './repeatedAlert';
 
 export type OpenAlert = { id: number; title: string; message?: string; buttons: AlertButton[]; cancelable: boolean };
 
-/** Lies between two alerts: the second of two quick taps must not close one that nobody has read. */
-const PAUSE_MS = 300;
-
 let queue: OpenAlert[] = [];
-let isPausing = false;
 let lastId = 0;
 const listeners = new Set<() => void>();
 
@@ -23,17 +19,12 @@ export const alertQueue = {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
-  first: () => (isPausing ? undefined : queue[0]),
+  first: () => queue[0],
   close(alert: OpenAlert, button?: AlertButton) {
     // Two taps on one button must not press it twice.
-    if (alertQueue.first() !== alert) return;
+    if (queue[0] !== alert) return;
     forgetAlert();
-    isPausing = true;
     changeQueue(queue.slice(1));
-    setTimeout(() => {
-      isPausing = false;
-      changeQueue(queue);
-    }, PAUSE_MS);
     button?.onPress?.();
   },
 };

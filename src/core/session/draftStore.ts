@@ -3,8 +3,6 @@ import { otherWindows } from '@/platform/otherWindows';
 import { ownedStore } from './ownedStore';
 
 const KEY = '@tavenor_draft/';
-/** Where all drafts lay together at first. */
-const OLD_KEY = '@tavenor_drafts';
 /** The oldest of those that nobody has finished go. A large class has one for each child. */
 const MOST_DRAFTS = 500;
 
@@ -37,21 +35,9 @@ async function findFiles(kept: unknown): Promise<FoundDraft> {
   return { draft, isIncomplete };
 }
 
-/** Once. One that has been changed since an earlier try stays. */
-async function divideOldDrafts() {
-  const old = await ownedStore.read<Record<string, unknown>>(OLD_KEY);
-  if (!old) return;
-  for (const [key, draft] of Object.entries(old)) {
-    await ownedStore.change(KEY + key, (last) => last ?? { savedAt: Date.now(), draft });
-  }
-  await ownedStore.remove(OLD_KEY);
-}
-
 /** What the device keeps of the drafts. Each lies by itself: all windows of a browser write to the same store. */
 export const draftStore = {
   async readAll(): Promise<Record<string, FoundDraft>> {
-    // On a full device they stay where they are.
-    await divideOldDrafts().catch(() => undefined);
     const kept = Object.entries(await ownedStore.readAll<KeptDraft>(KEY));
     kept.sort(([, one], [, other]) => other.savedAt - one.savedAt);
     for (const [key] of kept.splice(MOST_DRAFTS)) await draftStore.write(key);

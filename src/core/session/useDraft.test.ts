@@ -115,13 +115,14 @@ it('keeps the memberships of one account apart', async () => {
   }
 });
 
-it('brings back what earlier versions have kept, but for the files that the phone has cleared, and says so', async () => {
+it('brings back what was kept, but for the files that the phone has cleared, and says so', async () => {
   jest.mocked(fileSize).mockImplementation(async (uri) => (uri === 'file:///kept.jpg' ? 5 : 0));
   const fileAt = (uri: string) => ({ uri, name: 'photo.jpg' });
   const form = { reason: 'Fever', attachment: fileAt('file:///lost.jpg') };
   const photos = [fileAt('file:///lost.jpg'), fileAt('file:///kept.jpg')];
   await signInAs('guardian');
-  await ownedStore.write('@tavenor_drafts', { report: { text: 'Broken chair' }, form, photos });
+  const kept = { report: { text: 'Broken chair' }, form, photos };
+  for (const [key, draft] of Object.entries(kept)) await draftStore.write(key, draft);
   markSessionEnded();
   const { result } = renderHook(() => [useDraft<unknown>('form', 0)[0], useDraft<unknown>('photos', 0)[0]]);
   await waitFor(() => expect(result.current).toEqual([{ reason: 'Fever' }, [photos[1]]]));
