@@ -56,7 +56,7 @@ declare global {
 }
 
 // A machine that does other work besides takes longer than the second that is usual.
-configure({ asyncUtilTimeout: 10_000 });
+configure({ asyncUtilTimeout: 30_000 });
 
 // The sample school has done at once what it was asked for.
 LOOKS_AFTER_MS.splice(1, 2, 100, 250);

@@ -24,20 +24,20 @@ it.each([
 it('leaves whoever has declined an update alone for a day, or until a newer one is out', async () => {
   setToday(new Date(2026, 2, 10, 8));
   const update = { ...school.settings.update, latest_version: '2.0', needs_update: true };
-  const look = async () => {
+  const expectOffers = async (count: number) => {
     checkForAppUpdateOnLaunch();
     await new Promise((resolve) => setTimeout(resolve, 300));
-    return alerts().length;
+    await waitFor(() => expect(alerts()).toHaveLength(count));
   };
   school.settings.update = update;
-  expect(await look()).toBe(1);
+  await expectOffers(1);
   pressInAlert('Cancel');
-  expect(await look()).toBe(1);
+  await expectOffers(1);
   school.settings.update = { ...update, latest_version: '2.1' };
-  expect(await look()).toBe(2);
+  await expectOffers(2);
   pressInAlert('Cancel');
   setToday(new Date(2026, 2, 11, 9));
-  expect(await look()).toBe(3);
+  await expectOffers(3);
   pressInAlert('Cancel');
   jest.useRealTimers();
 });
@@ -67,8 +67,9 @@ it('offers a due update, and leaves no way around a forced one', async () => {
   // Coming back to the open offer brings no second one.
   const comeBack = () => appState.mock.calls.at(-1)?.[1]('active');
   comeBack();
+  await waitFor(() => expect(school.requestsTo('GET /api/app/version-check')).toHaveLength(2));
   await new Promise((resolve) => setTimeout(resolve, 300));
-  expect([school.requestsTo('GET /api/app/version-check').length, alerts().length]).toEqual([2, 1]);
+  expect(alerts()).toHaveLength(1);
 
   pressInAlert('Update');
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(2));

@@ -98,14 +98,16 @@ it('looks first also when the app has ended meanwhile', async () => {
   expect(countSent()).toBe(1);
 });
 
-it('sends nothing for whoever has signed in while the school did not say what it had', async () => {
-  const { deliverWork, countSent } = openSchool([], [], () => new Promise(() => {}));
+it.each([
+  ['the school did not say what it had', openSchool([], [], () => new Promise(() => {})), 0],
+  ['it was looked for after a lost answer', openSchool([lost], [false, true]), 1],
+])('sends and tells nothing to whoever has signed in while %s', async (_, { deliverWork, countSent }, count) => {
   const told = deliverWork();
-  await jest.advanceTimersByTimeAsync(10_000);
+  await jest.advanceTimersByTimeAsync(50);
   markSessionEnded();
   await jest.runAllTimersAsync();
   expect(isCancel(await told)).toBe(true);
-  expect(countSent()).toBe(0);
+  expect(countSent()).toBe(count);
 });
 
 it('says that a form which was changed after a doubt has arrived as it was before', async () => {

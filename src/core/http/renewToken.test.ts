@@ -83,6 +83,8 @@ describe('an expired token', () => {
     expect(await statusOf(client.get('/auth/contexts'))).not.toBe(200);
     expect(events).toEqual([]);
     expect(await statusOf(client.get('/auth/contexts'))).toBe(200);
+    // What went wrong until then must not count for the next time.
+    expect(await store.getItem(STORAGE_KEYS.FAILED_RENEWALS)).toBeNull();
   });
 
   it.each([

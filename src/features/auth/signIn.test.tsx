@@ -154,6 +154,11 @@ describe('when the password has to be changed first', () => {
     signIn('new@sample.school');
     await screen.findByText('CHANGE PASSWORD');
   };
+  /** The page stays as long as its form is at work, for a moment longer than the alert takes to come. */
+  const confirm = async () => {
+    await screen.findByRole('button', { name: 'CHANGE PASSWORD', busy: false });
+    await act(async () => pressInAlert('OK'));
+  };
 
   it('can try again after a refusal, then asks for the new password', async () => {
     await openChange();
@@ -172,7 +177,7 @@ describe('when the password has to be changed first', () => {
       ['api', 'Bearer access-1'],
     ]);
 
-    await act(async () => pressInAlert('OK'));
+    await confirm();
     expect(await screen.findByText('Welcome Back')).toBeVisible();
     expect(await temporaryTokens()).toEqual([null, null]);
     expect(logins()).toBe(0);
@@ -214,7 +219,7 @@ describe('when the password has to be changed first', () => {
     school.endSessions();
     fill('a-new-password');
     await waitFor(() => expect(alerts()).toEqual([['Error', 'Your session has ended. Please sign in again.']]));
-    await act(async () => pressInAlert('OK'));
+    await confirm();
     expect(await screen.findByText('Welcome Back')).toBeVisible();
   });
 

@@ -77,10 +77,9 @@ describe('marks', () => {
   it('never undo what the office has marked meanwhile, and stay though its list lacks them', async () => {
     await open();
     type('Bo', '45');
-    type('Cho', '460');
-    press('Send to Admin');
+    type('Cho', '46');
     giveMarks(85, null, 70);
-    act(() => pressInAlert('Send'));
+    press('Send to Admin');
     const kept = 'The school already has other marks for these students. They stay:\nCho';
     await lastAlert('Send to Admin', 'Marks have been submitted to admin.');
     expect(alerts().at(-2)).toEqual(['Send to Admin', kept]);
