@@ -42,6 +42,17 @@ it('does not take a user back to the role that they left while a request was on 
   await switchContext('m-5-teacher', 'teacher');
   answer();
   expect([await late, await getActiveRole(), switches()]).toEqual([403, 'teacher', 2]);
+
+  // Nor does a switch that the app has begun by itself: the school took the user for a parent still.
+  await client.post('/auth/switch-context', { context_id: 'm-5-parent', role: 'parent' });
+  const answerSwitch = school.hold(SWITCH);
+  const refused = statusOf(client.get('/teacher/classes'));
+  const asked = school.requestsTo(SWITCH).length;
+  await waitFor(() => expect(school.requestsTo(SWITCH)).toHaveLength(asked + 1));
+  school.restore(SWITCH);
+  await switchContext('m-5-parent', 'parent');
+  answerSwitch();
+  expect([await refused, await getActiveRole()]).toEqual([403, 'guardian']);
 });
 
 it.each([

@@ -299,6 +299,10 @@ it("takes none of the other parent's payments for its own", async () => {
   await submit();
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', MAY_BE_TAKEN]));
   await payElsewhere(invoice, 2000);
+  // Nor one that the school has rejected.
+  const fee_details = [{ id: invoice.fees[0]?.id, is_partial: true, paid_amount: 1000 }];
+  const payments = [{ id: 99, status: 'rejected', fee_details }, ...(await feesAPI.getPaymentHistory(CHILD))];
+  school.answer(HISTORY, { payments });
   fireEvent.press(payNow());
   await submit();
   await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/^The amount due has changed/));
