@@ -1,7 +1,7 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
 import { watchAppState } from '@tests/appState';
-import { pause } from '@tests/clock';
+import { pause, setToday } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
 import { signInAs } from '@tests/signInAs';
 import type { ComponentProps } from 'react';
@@ -260,7 +260,20 @@ it('pays what is left when the other parent has just paid a part, with the same 
   expect(payNow()).toBeDisabled();
 });
 
-it('begins the next part anew when the last has arrived without an answer', async () => {
+it.each<[string, (invoice: FeeInvoice, enter: ReturnType<typeof watchAppState>) => unknown]>([
+  [
+    'the form is opened again',
+    (invoiceData) => renderScreen(PaymentInstructionsScreen, { invoiceData, studentId: CHILD }, { as: 'guardian' }),
+  ],
+  [
+    'somebody comes back to the form after a while',
+    (_invoice, enter) => {
+      setToday(new Date(Date.now() + 10 * 60_000));
+      return enter('active');
+    },
+  ],
+])('begins the next part anew when the last has arrived without an answer and %s', async (_when, comeBack) => {
+  const enter = watchAppState();
   const invoice = await openOwn();
   await chooseMethod();
   await addReceipt();
@@ -275,7 +288,7 @@ it('begins the next part anew when the last has arrived without an answer', asyn
   answer();
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', MAY_BE_TAKEN]));
   school.restore(HISTORY);
-  await renderScreen(PaymentInstructionsScreen, { invoiceData: invoice, studentId: CHILD }, { as: 'guardian' });
+  await comeBack(invoice, enter);
   expect(await screen.findByRole('button', { name: 'Pay Now 30,000 MMK' })).toBeDisabled();
   // Else whoever takes the last part for lost would send its receipt again.
   expect(screen.getByText(/it was 50,000 MMK/)).toBeVisible();
@@ -284,6 +297,7 @@ it('begins the next part anew when the last has arrived without an answer', asyn
   await submit();
   await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
   expect(school.requestsTo(SUBMIT)).toHaveLength(2);
+  jest.useRealTimers();
 });
 
 it("takes none of the other parent's payments for its own", async () => {

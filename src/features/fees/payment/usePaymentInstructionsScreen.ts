@@ -2,9 +2,10 @@ import { useMemo } from 'react';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { ExplainedError } from '@/core/http/apiErrors';
 import { findOnItsWay } from '@/core/http/deliver';
-import { useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { GETS_OLD_AFTER_MS, useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
+import { isRecent } from '@/dates/isRecent';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { feesAPI } from '../feesService';
 import { type InvoiceToPay, readInvoiceToPay } from '../feeTypes';
@@ -34,6 +35,7 @@ type PaymentPage = {
   invoice?: InvoiceToPay;
   /** The last part has arrived after all: its receipt and amounts must not pass for those of the next. */
   isNextPart: boolean;
+  loadedAt: number;
 };
 
 /** Accounts are shown only for what is still to be paid: the other parent may have been quicker. */
@@ -41,8 +43,10 @@ async function loadPage(studentId: RecordId, invoiceId: RecordId, last?: Payment
   const [accounts, invoice] = await Promise.all([loadAccounts(), getUnpaid(studentId, invoiceId)]);
   // What is still being sent from here may have arrived already.
   const sentInvoice = findOnItsWay(paymentKey(studentId, invoiceId)) && last?.invoice;
-  const isNextPart = !last && !!invoice && (await forgetTakenOff(studentId, invoice));
-  return { accounts, invoice: sentInvoice || invoice, isNextPart };
+  // Who has only just read that nobody knows could take it for lost, and send the same receipt again.
+  const isOpenedAnew = !last || !isRecent(last.loadedAt, GETS_OLD_AFTER_MS);
+  const isNextPart = isOpenedAnew && !!invoice && (await forgetTakenOff(studentId, invoice));
+  return { accounts, invoice: sentInvoice || invoice, isNextPart, loadedAt: Date.now() };
 }
 
 export function usePaymentInstructionsScreen({ route }: ScreenProps<FeesParams, 'PaymentInstructions'>) {
