@@ -194,7 +194,9 @@ it('says that nobody knows whether the exam is finished', async () => {
   jest.spyOn(examService, 'completeExam').mockRejectedValueOnce(new NoAnswer());
   answer({ current_score: 85 }, {}, {}, { current_score: 55 });
   await submit();
-  await waitFor(() => expect(alerts().slice(-2)).toEqual([expect.arrayContaining(['Success']), ['Mid-term', doubt]]));
+  await waitFor(() => expect(alerts().at(-1)?.[1]).toBe('Grades submitted successfully'));
+  act(() => pressInAlert('OK'));
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Mid-term', doubt]));
 });
 
 it.each([
@@ -215,11 +217,12 @@ it.each([
   });
   await open();
   await submit('Confirm');
-  const said = [['Grades Saved'], ['Success']];
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  act(() => pressInAlert('OK'));
   // Else nobody would know why no results come.
-  if (times === 0) said.push(['Grade Entry', expect.stringMatching(/^Grade 4, Art\nStudents without marks: 1\./)]);
-  await waitFor(() => expect(alerts()).toEqual(said.map((texts) => expect.arrayContaining(texts))));
-  await pause();
+  const reason = ['Grade Entry', expect.stringMatching(/^Grade 4, Art\nStudents without marks: 1\./)];
+  if (times === 0) await waitFor(() => expect(alerts().at(-1)).toEqual(reason));
+  else await waitFor(() => expect(school.requestsTo(COMPLETE)).toHaveLength(times));
   expect(school.requestsTo(COMPLETE)).toHaveLength(times);
   jest.restoreAllMocks();
 });

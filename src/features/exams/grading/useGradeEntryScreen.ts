@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { isCancel } from 'axios';
 import { useCallback, useEffect, useMemo } from 'react';
 import { Keyboard } from 'react-native';
+import { untilTapsEnd } from '@/components/doubleTaps';
 import { reasonOf } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { isSilent, NoAnswer, serverMessageOf } from '@/core/http/apiErrors';
@@ -128,14 +129,16 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
     });
   };
 
-  const tellOfExam = (text: string) => showAlert(paper.examTitle || t('screens.gradeEntry'), text);
-  /** It ends for all classes and subjects at once: who still lacks a mark there could get none any more. */
+  /**
+   * It ends for all classes and subjects at once: who still lacks a mark there could get none any more. Gives what keeps it
+   * open, if the teacher can do something about it.
+   */
   const completeExam = async (isAskedFor: boolean) => {
     const halfMarked = isAskedFor ? undefined : await findHalfMarked(paper);
     if (!halfMarked) await examService.completeExam(examId);
     // Else somebody who was ill would keep it open for good, and nobody would know why.
     else if (halfMarked.isBegun)
-      tellOfExam(`${halfMarked.name}\n${t('screens.gradesMissing', { count: halfMarked.missing })}`);
+      return `${halfMarked.name}\n${t('screens.gradesMissing', { count: halfMarked.missing })}`;
     return '';
   };
 
@@ -163,13 +166,11 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
         // Refused as long as other subjects wait for their marks; these marks are safe all the same.
         const isComplete = finishesExam || !latestRows.some(isMissing);
         const doubt = t('screens.examMayBeOpen');
-        const completion = isComplete
-          ? completeExam(finishesExam).catch((error) => {
-              // Whoever has asked for it reads so with the good news.
-              if (!finishesExam && isSilent(error)) tellOfExam(doubt);
-              return serverMessageOf(error) || doubt;
-            })
-          : Promise.resolve('');
+        const explain = (error: unknown) => {
+          if (finishesExam) return serverMessageOf(error) || doubt;
+          return isSilent(error) ? doubt : '';
+        };
+        const completion = isComplete ? completeExam(finishesExam).catch(explain) : Promise.resolve('');
         const text = [
           t('screens.gradesSubmittedSuccess'),
           sayOf(studentsOf(rows.filter(isCleared)), t('screens.gradesNotRemoved')),
@@ -177,12 +178,17 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
           // Whoever chose to finish it would take it for finished.
           finishesExam && ((await look(completion)) ?? doubt),
         ];
-        const finish = () => {
-          // Only now: the list is to show these marks among the others first, see `useRequestedExam`.
-          void completion.then(() => noteSent('exams'));
+        const finish = async () => {
           leave();
+          const news = await completion;
+          // Only now: the list is to show these marks among the others first, see `useRequestedExam`.
+          noteSent('exams');
+          if (finishesExam || !news) return;
+          // The exam's sheet is open by then. It would lie over an earlier alert.
+          await untilTapsEnd();
+          showAlert(paper.examTitle || t('screens.gradeEntry'), news);
         };
-        const buttons = [{ text: t('common.ok'), onPress: finish }];
+        const buttons = [{ text: t('common.ok'), onPress: () => void finish() }];
         showAlert(t('screens.successTitle'), nameSheet(text.filter(Boolean).join('\n\n')), buttons, {
           cancelable: false,
         });
