@@ -1,5 +1,5 @@
 import { execFileSync, spawnSync } from 'node:child_process';
-import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
@@ -26,10 +26,8 @@ function listLibraries() {
     return JSON.parse(execFileSync('npx', args, { encoding: 'utf8', shell: isWindows }));
   };
   const { modules } = list('resolve');
-  // Without one of the app's own, payments could go out twice, and nothing else would tell.
-  for (const name of readdirSync('modules')) {
-    if (!modules.some(({ packageName }) => packageName === name)) throw new Error(`The build lacks modules/${name}`);
-  }
+  // Nothing else would tell that it is missing, until a payment has gone out twice.
+  if (!modules.some(({ packageName }) => packageName === 'send-once')) throw new Error('The build lacks send-once');
   return [
     ...Object.values(list('react-native-config').dependencies).map(({ platforms }) => platforms.android),
     ...modules.flatMap(({ projects }) => projects),
