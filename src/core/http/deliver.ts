@@ -116,13 +116,11 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
  */
 export async function forgetIfOver<Content, Known>(
   key: string,
-  isOver: (content: Content, known: Known) => Promise<boolean>,
+  isOver: (content: Content, known: Known | undefined) => Promise<boolean>,
 ) {
   const isSameSession = rememberSession();
   const earlier = findOnItsWay(key) ? undefined : await readUnanswered(key);
-  // Where nobody knew what was there before, nothing proves that it has arrived.
-  if (earlier?.known === undefined) return false;
-  const isOverNow = await look(isOver(earlier.content as Content, earlier.known as Known));
+  const isOverNow = earlier && (await look(isOver(earlier.content as Content, earlier.known as Known | undefined)));
   if (!isOverNow || !isSameSession()) return false;
   await noteUnanswered(key);
   return true;

@@ -280,12 +280,10 @@ it.each<[string, (invoice: FeeInvoice, enter: ReturnType<typeof watchAppState>) 
   fireEvent.press(screen.getByRole('radio', { name: 'Partial Payment' }));
   fireEvent.changeText(screen.getByLabelText('Tuition'), '20000');
   school.lose(SUBMIT, 1);
-  const answer = school.hold(SUBMIT);
+  // On a bad line it often cannot see either what was there before.
+  school.reply(HISTORY, 422, {});
   fireEvent.press(payNow());
   await submit();
-  await waitFor(() => expect(school.requestsTo(SUBMIT)).toHaveLength(1));
-  school.reply(HISTORY, 422, {});
-  answer();
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', MAY_BE_TAKEN]));
   school.restore(HISTORY);
   await comeBack(invoice, enter);

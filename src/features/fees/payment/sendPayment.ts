@@ -66,9 +66,12 @@ const isThere = async (studentId: RecordId, sent: SentFee[], known?: string[]) =
     (paid) => !known?.includes(String(paid.id)) && paid.status !== 'rejected' && isOfFees(paid, sent),
   );
 
-/** Forgets a payment of which no answer came, if the school has taken it off what is due: what is paid next is another part. */
+/**
+ * Forgets a payment of which no answer came, if the school has taken it off what is due: what is paid next is another part.
+ * An older one that says the same will do as proof, since less is due by now.
+ */
 export const forgetTakenOff = (studentId: RecordId, { id, fees }: InvoiceToPay) =>
-  forgetIfOver(paymentKey(studentId, id), async (content: { fee_payment_details: SentFee[] }, known: string[]) => {
+  forgetIfOver(paymentKey(studentId, id), async (content: { fee_payment_details: SentFee[] }, known?: string[]) => {
     const sent = content.fee_payment_details;
     return dueOf(fees) < sumOf(sent.map(({ full_amount }) => full_amount)) && isThere(studentId, sent, known);
   });
