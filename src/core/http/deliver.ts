@@ -27,7 +27,7 @@ type Delivery<Content, Known> = {
   getKnown?: () => Promise<Known>;
   /** The school never has two of these: nobody is warned of a second one. */
   isSingle?: boolean;
-  send: () => Promise<ApiResponse>;
+  send: (known: Known | undefined) => Promise<ApiResponse>;
   /** Looks whether the school has what was sent at the first try, as it was and as much as was known by then. */
   isDone: (content: Content, known: Known | undefined) => Promise<boolean>;
 };
@@ -38,12 +38,12 @@ export const factsOf = ({ name, size }: { name: string; size?: number }) => ({ n
 /** Some servers are only slow: they answer 504 and do it all the same. */
 export const LOOKS_AFTER_MS = [0, 2000, 5000];
 /** What has gone out without an answer yet. The phone keeps it: after a new start the form is there again to be sent. */
-type Unanswered = { content?: unknown; known?: unknown };
+type Unanswered<Content = unknown, Known = unknown> = { content: Content; known?: Known };
 const UNANSWERED_KEY = '@tavenor_unanswered';
 const MOST_UNANSWERED = 100;
 
-const readUnanswered = async (key: string) =>
-  (await ownedStore.read<Record<string, Unanswered>>(UNANSWERED_KEY).catch(() => null))?.[key];
+export const readUnanswered = async <Content, Known>(key: string) =>
+  (await ownedStore.read<Record<string, Unanswered<Content, Known>>>(UNANSWERED_KEY).catch(() => null))?.[key];
 
 async function noteUnanswered(key: string, unanswered?: Unanswered) {
   const change = (last: Record<string, Unanswered> | null) => {
@@ -59,9 +59,9 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
   const note = async (unanswered?: Unanswered) => {
     if (isSameSession()) await noteUnanswered(key, unanswered);
   };
-  const earlier = await readUnanswered(key);
+  const earlier = await readUnanswered<Content, Known>(key);
   // What the first try knew tells best what has come since.
-  let known = earlier?.known as Known | undefined;
+  let known = earlier?.known;
 
   const isThere = async (sent: unknown, looksAfterMs: number[]) => {
     for (const delay of looksAfterMs) {
@@ -85,7 +85,7 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
     const isNew = !getKnown || known !== undefined;
     if (!isNew && !earlier) throw new NoAnswer();
     await note(undefined);
-    if (!isNew || JSON.stringify(sent) !== JSON.stringify(content)) throw new ArrivedEarlier(isSingle, isNew);
+    if (!isNew || JSON.stringify(sent) !== JSON.stringify(content)) throw new ArrivedEarlier(isSingle);
     return true;
   };
 
@@ -93,7 +93,7 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
   if (getKnown) known ??= await look(getKnown());
   await note({ content, known });
   try {
-    const answer = await confirm(send());
+    const answer = await confirm(send(known));
     await note(undefined);
     return answer;
   } catch (error) {
@@ -108,22 +108,6 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
   }
   if (await find(content, LOOKS_AFTER_MS)) return { success: true };
   throw new NoAnswer();
-}
-
-/**
- * For a form that is opened anew: forgets what went out from it without an answer, if that is over by now, as `isOver` tells.
- * What is entered next is then something else.
- */
-export async function forgetIfOver<Content, Known>(
-  key: string,
-  isOver: (content: Content, known: Known | undefined) => Promise<boolean>,
-) {
-  const isSameSession = rememberSession();
-  const earlier = findOnItsWay(key) ? undefined : await readUnanswered(key);
-  const isOverNow = earlier && (await look(isOver(earlier.content as Content, earlier.known as Known | undefined)));
-  if (!isOverNow || !isSameSession()) return false;
-  await noteUnanswered(key);
-  return true;
 }
 
 /** What another window has on its way already may arrive: that window tells what became of it. */
@@ -176,7 +160,7 @@ export async function untilAllArrived() {
 }
 
 /** What somebody who has left and come back finds on its way. */
-export const findOnItsWay = (key: string) => getCurrent().onTheirWay.get(key);
+export const findOnItsWay = (place: string) => [...getCurrent().onTheirWay].find(([key]) => isUnder(place)(key))?.[1];
 
 /**
  * Does the work of a form, of which the delivery is only a part: what it looks up before, and what it tells after, count as

@@ -57,7 +57,7 @@ export type LoadOptions = {
 };
 
 /** Whoever comes back to the app must not take for true what has been on the screen for longer. */
-export const GETS_OLD_AFTER_MS = 5 * 60_000;
+const GETS_OLD_AFTER_MS = 5 * 60_000;
 
 type LoadKind = 'loading' | 'refreshing' | 'quiet';
 

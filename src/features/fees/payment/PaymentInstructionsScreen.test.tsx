@@ -1,7 +1,7 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
 import { watchAppState } from '@tests/appState';
-import { pause, setToday } from '@tests/clock';
+import { pause } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
 import { signInAs } from '@tests/signInAs';
 import type { ComponentProps } from 'react';
@@ -265,14 +265,8 @@ it.each<[string, (invoice: FeeInvoice, enter: ReturnType<typeof watchAppState>) 
     'the form is opened again',
     (invoiceData) => renderScreen(PaymentInstructionsScreen, { invoiceData, studentId: CHILD }, { as: 'guardian' }),
   ],
-  [
-    'somebody comes back to the form after a while',
-    (_invoice, enter) => {
-      setToday(new Date(Date.now() + 10 * 60_000));
-      return enter('active');
-    },
-  ],
-])('begins the next part anew when the last has arrived without an answer and %s', async (_when, comeBack) => {
+  ['somebody comes back to the form', (_invoice, enter) => enter('active')],
+])('says that a part has arrived after all, and begins the next one anew, when %s', async (_when, comeBack) => {
   const enter = watchAppState();
   const invoice = await openOwn();
   await chooseMethod();
@@ -280,22 +274,31 @@ it.each<[string, (invoice: FeeInvoice, enter: ReturnType<typeof watchAppState>) 
   fireEvent.press(screen.getByRole('radio', { name: 'Partial Payment' }));
   fireEvent.changeText(screen.getByLabelText('Tuition'), '20000');
   school.lose(SUBMIT, 1);
-  // On a bad line it often cannot see either what was there before.
-  school.reply(HISTORY, 422, {});
+  const answer = school.hold(SUBMIT);
   fireEvent.press(payNow());
   await submit();
+  await waitFor(() => expect(school.requestsTo(SUBMIT)).toHaveLength(1));
+  school.reply(HISTORY, 422, {});
+  answer();
   await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', MAY_BE_TAKEN]));
+  await screen.findByText(/it was 50,000 MMK/);
+  await pause();
   school.restore(HISTORY);
   await comeBack(invoice, enter);
-  expect(await screen.findByRole('button', { name: 'Pay Now 30,000 MMK' })).toBeDisabled();
-  // Else whoever takes the last part for lost would send its receipt again.
-  expect(screen.getByText(/it was 50,000 MMK/)).toBeVisible();
-  await addReceipt({ status: 'picked', pictures: [{ ...aPicture, size: 2 }] });
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  // Until it was read, the app may end.
+  expect(screen.getByText('Receipt Image Selected')).toBeVisible();
+  await enter('active');
+  await pause();
+  expect(alerts().filter(([title]) => title === 'Success')).toHaveLength(1);
+  act(() => pressInAlert('OK'));
+  expect(screen.getByRole('button', { name: 'Pay Now 30,000 MMK' })).toBeDisabled();
+  expect(screen.queryByText(/it was 50,000 MMK/)).toBeNull();
+  await addReceipt();
   fireEvent.press(payNow());
   await submit();
   await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
   expect(school.requestsTo(SUBMIT)).toHaveLength(2);
-  jest.useRealTimers();
 });
 
 it("takes none of the other parent's payments for its own", async () => {
@@ -321,37 +324,17 @@ it("takes none of the other parent's payments for its own", async () => {
   expect(screen.getByText('Receipt Image Selected')).toBeVisible();
 });
 
-it('keeps the receipt of a payment that may never have arrived', async () => {
-  await signInAs('guardian');
-  await payElsewhere((await feesAPI.getInvoices(CHILD))[0] as FeeInvoice, 1000);
-  await openOwn();
-  await chooseMethod();
-  await addReceipt();
-  fireEvent.press(screen.getByRole('radio', { name: 'Partial Payment' }));
-  fireEvent.changeText(screen.getByLabelText('Tuition'), '1000');
-  school.reply(HISTORY, 422, {});
-  school.drop(SUBMIT, 1);
-  fireEvent.press(payNow());
-  await submit();
-  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', MAY_BE_TAKEN]));
-  school.restore(HISTORY);
-  fireEvent.press(payNow());
-  await submit();
-  await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/, or one just like it/));
-  expect(screen.getByText('Receipt Image Selected')).toBeVisible();
-});
-
-it('sends nothing while it cannot see what others have paid, nor twice when somebody comes back meanwhile', async () => {
+it.each([INVOICES, HISTORY])('sends nothing without %s, nor twice when somebody comes back', async (route) => {
   await open();
   await chooseMethod();
   await addReceipt();
-  const looks = school.requestsTo(INVOICES).length;
-  school.reply(INVOICES, 422, {});
-  const answer = school.hold(INVOICES);
+  const looks = school.requestsTo(route).length;
+  school.reply(route, 422, {});
+  const answer = school.hold(route);
   fireEvent.press(payNow());
   await submit();
-  await waitFor(() => expect(school.requestsTo(INVOICES)).toHaveLength(looks + 1));
-  school.restore(INVOICES);
+  await waitFor(() => expect(school.requestsTo(route)).toHaveLength(looks + 1));
+  school.restore(route);
   screen.unmount();
   await open();
   await addReceipt();

@@ -1,5 +1,5 @@
 import { ExplainedError, isUnanswered } from '@/core/http/apiErrors';
-import { deliver, factsOf, forgetIfOver } from '@/core/http/deliver';
+import { deliver, factsOf, readUnanswered } from '@/core/http/deliver';
 import { withinTime } from '@/core/http/withinTime';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
@@ -10,16 +10,12 @@ import { toDataUrl } from '@/platform/pictures';
 import { feesAPI } from '../feesService';
 import type { FeePayment, InvoiceToPay, PaymentSubmission } from '../feeTypes';
 import { getUnpaid } from './getUnpaid';
-import { dueOf, longestPeriodOf, type PaymentLine, type PaymentType, sumOf, totalsOf } from './paymentRules';
+import { dueOf, longestPeriodOf, type PaymentLine, type PaymentType, totalsOf } from './paymentRules';
 
-export type Payment = {
-  studentId: RecordId;
-  invoice: InvoiceToPay;
-  methodId: RecordId;
-  type: PaymentType;
-  lines: PaymentLine[];
-  receipt: PickedFile;
-};
+/** Each form is one transfer: `openedAt` tells it from the other parts of the same invoice. */
+type Transfer = { studentId: RecordId; invoice: InvoiceToPay; openedAt: number; receipt: PickedFile };
+
+export type Payment = Transfer & { methodId: RecordId; type: PaymentType; lines: PaymentLine[] };
 
 function toSubmission({ invoice, methodId, type, lines }: Payment): Omit<PaymentSubmission, 'receipt_image'> {
   return {
@@ -43,8 +39,10 @@ function toSubmission({ invoice, methodId, type, lines }: Payment): Omit<Payment
   };
 }
 
+export const paymentPlace = (studentId: RecordId, invoiceId: RecordId) => `fees/${studentId}/${invoiceId}`;
+
 /** The same however much is due: where a first try has arrived late, less is left by then, and it must still be found. */
-export const paymentKey = (studentId: RecordId, invoiceId: RecordId) => `fees/${studentId}/${invoiceId}`;
+const keyOf = ({ studentId, invoice, openedAt }: Transfer) => `${paymentPlace(studentId, invoice.id)}/${openedAt}`;
 
 type SentFee = PaymentSubmission['fee_payment_details'][number];
 
@@ -66,15 +64,12 @@ const isThere = async (studentId: RecordId, sent: SentFee[], known?: string[]) =
     (paid) => !known?.includes(String(paid.id)) && paid.status !== 'rejected' && isOfFees(paid, sent),
   );
 
-/**
- * Forgets a payment of which no answer came, if the school has taken it off what is due: what is paid next is another part.
- * An older one that says the same will do as proof, since less is due by now.
- */
-export const forgetTakenOff = (studentId: RecordId, { id, fees }: InvoiceToPay) =>
-  forgetIfOver(paymentKey(studentId, id), async (content: { fee_payment_details: SentFee[] }, known?: string[]) => {
-    const sent = content.fee_payment_details;
-    return dueOf(fees) < sumOf(sent.map(({ full_amount }) => full_amount)) && isThere(studentId, sent, known);
-  });
+/** Whether this transfer went out without an answer, and the school has it all the same. */
+export async function hasArrived(transfer: Transfer) {
+  const sent = await readUnanswered<{ fee_payment_details: SentFee[]; receipt: object }, string[]>(keyOf(transfer));
+  const isSame = JSON.stringify(sent?.content.receipt) === JSON.stringify(factsOf(transfer.receipt));
+  return !!sent && isSame && isThere(transfer.studentId, sent.content.fee_payment_details, sent.known);
+}
 
 /** The other parent may have paid while this one was at the bank. */
 async function checkDue(studentId: RecordId, { id, fees }: InvoiceToPay) {
@@ -92,11 +87,13 @@ export async function sendPayment(payment: Payment) {
   const submission = toSubmission(payment);
   const { payment_method_id, fee_payment_details } = submission;
   return deliver({
-    key: paymentKey(studentId, invoice.id),
+    key: keyOf(payment),
     // Another receipt is of another transfer, though the sum may be the same.
     content: { payment_method_id, fee_payment_details, receipt: factsOf(receipt) },
     getKnown: async () => (await feesAPI.getPaymentHistory(studentId)).map(({ id }) => String(id)),
-    async send() {
+    async send(known) {
+      // Else nobody could tell it from an older part, should the answer be lost.
+      if (!known) throw new ExplainedError();
       await checkDue(studentId, invoice);
       const receipt_image = await toDataUrl(receipt, 0.8).catch(() => {
         throw new ExplainedError('Failed to process image. Please try again.');

@@ -1,5 +1,5 @@
 import { isCancel } from 'axios';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { formatMmk } from '@/components/formatMmk';
@@ -29,7 +29,7 @@ import {
   totalsOf,
 } from './paymentRules';
 import { problemOfReceipt, RECEIPT_PICTURE } from './problemOfReceipt';
-import { type Payment, paymentKey, sendPayment } from './sendPayment';
+import { hasArrived, type Payment, paymentPlace, sendPayment } from './sendPayment';
 import { useCopying } from './useCopying';
 import type { PaymentAccounts } from './usePaymentInstructionsScreen';
 
@@ -37,8 +37,6 @@ export type PaymentFormProps = {
   child: SelectedStudent;
   invoice: InvoiceToPay;
   accounts: PaymentAccounts;
-  /** What was entered before is of the last part. */
-  isNextPart: boolean;
   /** Asks the school whether the invoice is still to be paid. */
   lookAgain: () => void;
   /** The payment has been taken and the guardian has read so. */
@@ -47,6 +45,9 @@ export type PaymentFormProps = {
 
 /** `openedAt` is part of the number that the guardian writes on the transfer, which may be over what was due by then. */
 type PaymentDraft = PaymentChoice & { openedAt: number; dueThen?: number; receipt?: PickedFile };
+
+/** The forms of which it was told that they have arrived after all: their alert may still be open. */
+const toldOf = new Set<number>();
 
 const tellError = (message: string) => showAlert('Error', message);
 
@@ -58,23 +59,20 @@ const writePeriodProblem = (periods: number[]) =>
   ].join('\n\n');
 
 /** One payment of one invoice, from the first choice to the school's answer. */
-export function usePayment({ child, invoice, accounts, isNextPart, lookAgain, onDone }: PaymentFormProps) {
+export function usePayment({ child, invoice, accounts, lookAgain, onDone }: PaymentFormProps) {
   const { methods, options } = accounts;
   const { fees } = invoice;
   const due = dueOf(fees);
   const isOverdue = isOverdueOn(useToday(), fees);
-  const key = paymentKey(child.id, invoice.id);
+  const place = paymentPlace(child.id, invoice.id);
   const [now] = useState(Date.now);
-  const [choice, setChoice, forget] = useDraft<PaymentDraft>(key, { ...FULL_PAYMENT, openedAt: now, dueThen: due });
-  const { receipt, dueThen = due } = choice;
+  const [choice, setChoice, forget] = useDraft<PaymentDraft>(place, { ...FULL_PAYMENT, openedAt: now, dueThen: due });
+  const { openedAt, receipt, dueThen = due } = choice;
   // Keeps `openedAt` from the first visit on, though nothing has been chosen: it may stand on the transfer already.
-  useEffect(() => {
-    // Who takes the last part for lost has to read that less is due.
-    setChoice((last) => (isNextPart ? { ...FULL_PAYMENT, openedAt: now, dueThen: last.dueThen } : { ...last }));
-  }, [setChoice, isNextPart, now]);
+  useEffect(() => setChoice((last) => ({ ...last })), [setChoice]);
   const [lastUsed, setLastUsed] = useState(accounts.lastUsed);
-  const { isLoading: isSending, send } = useSending(key);
-  useAfterEarlierVisit(key, lookAgain);
+  const { isLoading: isSending, send } = useSending(place);
+  useAfterEarlierVisit(place, lookAgain);
   const nameIfLeft = useNameIfLeft();
   const copy = useCopying();
 
@@ -102,7 +100,7 @@ export function usePayment({ child, invoice, accounts, isNextPart, lookAgain, on
     void copy(label, copied.account_number);
   };
 
-  const pickReceipt = usePicturePicking(key, RECEIPT_PICTURE, (pick) => {
+  const pickReceipt = usePicturePicking(place, RECEIPT_PICTURE, (pick) => {
     const problem = problemOfReceipt(pick);
     if (problem) tellError(problem);
     if (pick.status === 'picked') setChoice((last) => ({ ...last, receipt: pick.pictures[0] }));
@@ -115,6 +113,30 @@ export function usePayment({ child, invoice, accounts, isNextPart, lookAgain, on
     ]);
 
   const namePayment = (text: string) => nameIfLeft(text, child.name, invoice.invoice_number);
+  const tellSuccess = (onRead: () => void) => {
+    const text = 'Payment submitted successfully! It will be verified within 1-2 business days.';
+    showAlert('Success', namePayment(text), [{ text: 'OK', onPress: onRead }], { cancelable: false });
+  };
+
+  const tellArrival = useEffectEvent(() => {
+    if (isSending || toldOf.has(openedAt)) return;
+    toldOf.add(openedAt);
+    const nextPart = { ...FULL_PAYMENT, openedAt: Date.now(), dueThen: due };
+    // Only once it was read: the phone may end the app before. What was picked meanwhile is of another transfer.
+    tellSuccess(() => setChoice((last) => (last.receipt === receipt ? nextPart : last)));
+  });
+  // Each time the page has loaded, as a payment of which no answer came may have arrived after all.
+  useEffect(() => {
+    if (!receipt) return;
+    let isAwaited = true;
+    hasArrived({ studentId: child.id, invoice, openedAt, receipt }).then(
+      (isThere) => isThere && isAwaited && tellArrival(),
+      () => undefined,
+    );
+    return () => {
+      isAwaited = false;
+    };
+  }, [child.id, invoice, openedAt, receipt]);
 
   const pay = (payment: Payment, method: PaymentMethod) =>
     send(async () => {
@@ -124,16 +146,15 @@ export function usePayment({ child, invoice, accounts, isNextPart, lookAgain, on
         if (isCancel(error)) return;
         // Not after a success: behind the good news it would say that no more is to be transferred.
         lookAgain();
-        if (error instanceof ArrivedEarlier && error.isCertain) forget();
+        if (error instanceof ArrivedEarlier) forget();
         // The other parent may have paid it: then what led here is old.
-        noteSent(key);
+        noteSent(place);
         const reason = error instanceof NoAnswer ? i18n.t('payment.mayHaveArrived') : reasonOf(error);
         return tellError(namePayment(reason || 'Failed to submit payment. Please try again.'));
       }
       forget();
       setLastUsed(rememberMethod(method));
-      const text = 'Payment submitted successfully! It will be verified within 1-2 business days.';
-      showAlert('Success', namePayment(text), [{ text: 'OK', onPress: onDone }], { cancelable: false });
+      tellSuccess(onDone);
     });
 
   const askToPay = () => {
@@ -144,7 +165,7 @@ export function usePayment({ child, invoice, accounts, isNextPart, lookAgain, on
     if (type === 'full' && periods.length > 1)
       return showAlert('Different Payment Periods', writePeriodProblem(periods));
     // Exactly what the question speaks of is sent, whatever changes meanwhile.
-    const payment = { studentId: child.id, invoice, methodId: method.id, type, lines, receipt };
+    const payment = { studentId: child.id, invoice, openedAt, methodId: method.id, type, lines, receipt };
     const question = [
       'Are you sure you want to submit this payment?',
       `${invoice.invoice_number}\nAmount: ${formatMmk(totals.subtotal)}\nPayment Type: ${PAYMENT_TYPES[type]}`.trim(),
@@ -160,7 +181,7 @@ export function usePayment({ child, invoice, accounts, isNextPart, lookAgain, on
   };
 
   return {
-    openedAt: choice.openedAt,
+    openedAt,
     type,
     isOverdue,
     lines,

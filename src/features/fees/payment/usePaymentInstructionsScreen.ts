@@ -2,17 +2,16 @@ import { useMemo } from 'react';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { ExplainedError } from '@/core/http/apiErrors';
 import { findOnItsWay } from '@/core/http/deliver';
-import { GETS_OLD_AFTER_MS, useKeyedLoad } from '@/core/http/useKeyedLoad';
+import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
-import { isRecent } from '@/dates/isRecent';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { feesAPI } from '../feesService';
 import { type InvoiceToPay, readInvoiceToPay } from '../feeTypes';
 import type { FeesParams } from '../routes';
 import { getUnpaid } from './getUnpaid';
 import { readLastUsed } from './lastUsedMethod';
-import { forgetTakenOff, paymentKey } from './sendPayment';
+import { paymentPlace } from './sendPayment';
 
 async function loadAccounts() {
   const [methods, options, lastUsed] = await Promise.all([
@@ -30,23 +29,14 @@ async function loadAccounts() {
 /** To where the money can go, and what several months at once cost. */
 export type PaymentAccounts = Awaited<ReturnType<typeof loadAccounts>>;
 
-type PaymentPage = {
-  accounts: PaymentAccounts;
-  invoice?: InvoiceToPay;
-  /** The last part has arrived after all: its receipt and amounts must not pass for those of the next. */
-  isNextPart: boolean;
-  loadedAt: number;
-};
+type PaymentPage = { accounts: PaymentAccounts; invoice?: InvoiceToPay };
 
 /** Accounts are shown only for what is still to be paid: the other parent may have been quicker. */
 async function loadPage(studentId: RecordId, invoiceId: RecordId, last?: PaymentPage): Promise<PaymentPage> {
   const [accounts, invoice] = await Promise.all([loadAccounts(), getUnpaid(studentId, invoiceId)]);
   // What is still being sent from here may have arrived already.
-  const sentInvoice = findOnItsWay(paymentKey(studentId, invoiceId)) && last?.invoice;
-  // Who has only just read that nobody knows could take it for lost, and send the same receipt again.
-  const isOpenedAnew = !last || !isRecent(last.loadedAt, GETS_OLD_AFTER_MS);
-  const isNextPart = isOpenedAnew && !!invoice && (await forgetTakenOff(studentId, invoice));
-  return { accounts, invoice: sentInvoice || invoice, isNextPart, loadedAt: Date.now() };
+  const sentInvoice = findOnItsWay(paymentPlace(studentId, invoiceId)) && last?.invoice;
+  return { accounts, invoice: sentInvoice || invoice };
 }
 
 export function usePaymentInstructionsScreen({ route }: ScreenProps<FeesParams, 'PaymentInstructions'>) {
@@ -57,7 +47,7 @@ export function usePaymentInstructionsScreen({ route }: ScreenProps<FeesParams, 
   // The invoice is this child's, whichever is chosen by now.
   const child = students.find(({ id }) => isSameId(id, studentId));
   const load = useKeyedLoad<PaymentPage>(
-    child && given.id ? paymentKey(child.id, given.id) : null,
+    child && given.id ? paymentPlace(child.id, given.id) : null,
     (last) => loadPage(child?.id ?? '', given.id, last),
     { refreshesOnReturn: 'always', givesOnlyNewest: true },
   );
