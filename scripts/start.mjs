@@ -6,4 +6,7 @@ const child = spawn(process.execPath, ['--import', 'tsx', 'scripts/open.mts', ..
   stdio: 'inherit',
 });
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
+// Where npm is ended by its id, its shell ends as well, and passes nothing on.
+const { ppid } = process;
+setInterval(() => process.ppid !== ppid && child.kill(), 1000).unref();
 child.on('exit', (code) => process.exit(code ?? 0));

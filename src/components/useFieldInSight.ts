@@ -13,7 +13,8 @@ type Scroll = ScrollView & { getInnerViewRef?: () => View | null };
 export function useFieldInSight(scrollRef: RefObject<Scroll | null>) {
   const groups = useRef<Record<string, View | null>>({});
   const [focused, setFocused] = useState<string>();
-  const keyboardHeight = useKeyboardHeight();
+  // In a phone's browser its height changes also while somebody looks around in the form.
+  const isKeyboardOpen = useKeyboardHeight() > 0;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the keyboard takes room from a field that was in sight.
   useEffect(() => {
     if (!focused) return;
@@ -26,7 +27,7 @@ export function useFieldInSight(scrollRef: RefObject<Scroll | null>) {
     };
     const timer = setTimeout(scrollThere, SCROLL_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [focused, keyboardHeight, scrollRef]);
+  }, [focused, isKeyboardOpen, scrollRef]);
 
   return (field: string) => ({
     group: {

@@ -30,7 +30,7 @@ export const rowFieldProps = ({ place, isLast, onNext, onField }: FieldRow) =>
 export function useFieldRows<Row>() {
   const list = useRef<ListHandle<Row>>(null);
   const fields = useRef(new Map<number, TextInput>());
-  const keyboardHeight = useKeyboardHeight();
+  const isKeyboardOpen = useKeyboardHeight() > 0;
   const { height } = useWindowDimensions();
 
   const onField = useCallback((place: number, field: TextInput | null) => {
@@ -52,7 +52,7 @@ export function useFieldRows<Row>() {
       if (place !== undefined) list.current?.scrollToIndex({ index: place, viewPosition: 0.5 });
     }, SETTLING_MS);
     return () => clearTimeout(timer);
-  }, [keyboardHeight, height]);
+  }, [isKeyboardOpen, height]);
 
   return { list, onField, onNext };
 }

@@ -16,7 +16,7 @@ export const compareDays = (a: string, b: string) => Number(a > b) - Number(a < 
 export const todayKey = () => dayKey(schoolNow());
 
 /** Some servers keep a date as the school's midnight, which they write in UTC: it then names the evening before. */
-const SCHOOL_MIDNIGHT = /[T ]17:30:00(\.0+)?(Z|[+-]00:?00)$/;
+const SCHOOL_MIDNIGHT = /[T ]17:30:00(\.0+)? ?(Z|UTC|[+-]00(:?00)?)$/;
 
 /**
  * Local midnight of the calendar day that a text names ("2026-03-02", perhaps with a time behind it), in every time

@@ -36,7 +36,7 @@ async function toPick(result: ImagePicker.ImagePickerResult, request: PictureReq
     if (read) pictures.push(read);
   }
   if (pictures.length === 0) return { status: 'failed' };
-  return { status: 'picked', pictures, ...(pictures.length < chosen.length && { areSomeMissing: true }) };
+  return { status: 'picked', pictures, ...(pictures.length < result.assets.length && { areSomeMissing: true }) };
 }
 
 /** Nothing when the app may not use the camera. */

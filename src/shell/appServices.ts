@@ -3,6 +3,7 @@
 export { profileAPI } from '@/core/account/contexts';
 export * from '@/core/http/apiClient';
 export { attendanceService, resolveAttendanceHistoryRecordId } from '@/features/attendance/attendanceService';
+export { studentService } from '@/features/classes/student/studentService';
 export { i18n } from '@/i18n/i18n';
 export {
   changeAppLanguage,

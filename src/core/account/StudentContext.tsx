@@ -42,7 +42,8 @@ async function getChildren(own: { current?: RecordId }): Promise<Children | unde
   const chosenId = own.current ?? (await readChoice()).id;
   const listed = students.find((child) => isSameId(child.id, chosenId));
   const selected = listed ?? students.find((child) => child.is_primary === 1) ?? students[0];
-  own.current ??= selected?.id;
+  // Whoever has gone on with another child, since this one was not listed, stays with that.
+  own.current = selected?.id ?? own.current;
   // A reply that outlived its session must not choose a child for the next guardian.
   if (selected && isSameSession()) await storeChoice(selected);
   return { students, selectedId: selected?.id };
@@ -57,7 +58,8 @@ export function StudentProvider({ children }: { children: ReactNode }) {
     soon(getChildren(own), ENV.API_TIMEOUT),
   );
 
-  const isMissing = hasFailed && !data;
+  // One that is on its way would be thrown away by the next.
+  const isMissing = hasFailed && !data && status === 'ready';
   useEffect(() => {
     // No screen can load anything without a child: each step of the guardian's tries again.
     if (isMissing) return navigation?.addListener('state', () => void refresh());

@@ -23,6 +23,8 @@ declare module 'axios' {
 
     // What the clients note on a request, kept when it is sent again.
     retryCount?: number;
+    /** How many of the tries were put off, see `waitsForRoom`. */
+    timesPutOff?: number;
     /** When it went out, by the phone's clock. */
     askedAt?: number;
     /** An earlier try may have been taken, though its answer was lost. */
@@ -94,9 +96,14 @@ async function prepare(config: InternalAxiosRequestConfig, isForSchool: boolean)
   return config;
 }
 
-function isWorthRetrying({ config, response }: AxiosError) {
-  const maxRetries = config?.waitsForRoom && response?.status === 429 ? MAX_RETRIES_FOR_ROOM : MAX_RETRIES;
-  if (!config || config.isSentOnce || isMultipart(config) || (config.retryCount ?? 0) >= maxRetries) return false;
+const isPutOff = ({ config, response }: AxiosError) => !!config?.waitsForRoom && response?.status === 429;
+
+function isWorthRetrying(error: AxiosError) {
+  const { config, response } = error;
+  if (!config || config.isSentOnce || isMultipart(config)) return false;
+  const { retryCount = 0, timesPutOff = 0 } = config;
+  // Who has waited for room must not give up where the line breaks once.
+  if (isPutOff(error) ? retryCount >= MAX_RETRIES_FOR_ROOM : retryCount - timesPutOff >= MAX_RETRIES) return false;
   // A payment whose answer was lost may have been taken.
   const isRepeatable = config.isRepeatable || !['post', 'patch'].includes(config.method ?? 'get');
   if (!response) return isRepeatable;
@@ -135,7 +142,7 @@ async function recover(instance: AxiosInstance, error: unknown) {
   const retryCount = (config.retryCount ?? 0) + 1;
   await new Promise<void>((resolve) => setTimeout(resolve, RETRY_DELAY_MS * retryCount));
   const mayBeTaken = config.mayBeTaken || !NOT_TAKEN_STATUSES.includes(error.response?.status ?? 0);
-  return replay({ retryCount, mayBeTaken });
+  return replay({ retryCount, mayBeTaken, timesPutOff: (config.timesPutOff ?? 0) + Number(isPutOff(error)) });
 }
 
 /** Whatever a server says to an ended session, good or bad, must neither be stored nor shown under the next one. */
@@ -148,7 +155,8 @@ function createClient(isForSchool: boolean) {
   instance.interceptors.request.use((config) => prepare(config, isForSchool));
   instance.interceptors.response.use(
     (response) => {
-      setClockBy(response.headers.date, response.config.askedAt);
+      // Two servers may have two clocks: the day is the school's.
+      if (isForSchool) setClockBy(response.headers.date, response.config.askedAt);
       noteSending(response.config);
       checkSession(response.config);
       return response;

@@ -29,6 +29,10 @@ export const validatePasswordChangeForm = (change: PasswordChange): PasswordChan
   confirmPassword: validateConfirmPassword(change.confirmPassword, change.newPassword),
 });
 
+/** Some schools refuse a wrong password with 401 too; then their words are about something else than the token. */
+const isAboutToken = (error: unknown) =>
+  isUnauthorizedApiError(error) && /^$|unauth|token|session/i.test(serverMessageOf(error));
+
 export async function performPasswordChange(change: PasswordChange): Promise<string> {
   try {
     await authApi.changePassword({
@@ -39,7 +43,7 @@ export async function performPasswordChange(change: PasswordChange): Promise<str
     return '';
   } catch (error) {
     if (isUnanswered(error)) return PASSWORD_UNANSWERED;
-    if (isUnauthorizedApiError(error)) return TOKEN_REFUSED;
+    if (isAboutToken(error)) return TOKEN_REFUSED;
     if (error instanceof ExplainedError) return error.message || 'auth.forcePasswordChange.changePasswordError';
     return serverMessageOf(error) || 'auth.forcePasswordChange.changePasswordErrorRetry';
   }

@@ -166,7 +166,7 @@ describe('when the password has to be changed first', () => {
     fill('a-new-password-17');
     expect(screen.getByText('Password must be at most 16 characters')).toBeVisible();
 
-    school.reply('POST /auth/change-password', 422, { success: false, message: 'Wrong password' }, 1);
+    school.reply('POST /auth/change-password', 401, { success: false, message: 'Wrong password' }, 1);
     fill('a-new-password');
     expect(await screen.findByText('Wrong password')).toBeVisible();
     fireEvent(screen.getByLabelText('Confirm New Password'), 'submitEditing');

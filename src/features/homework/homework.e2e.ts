@@ -19,6 +19,7 @@ test('a guardian hands in homework and sees that it has arrived', async ({ page,
   const picker = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Attach File' }).click();
   await (await picker).setFiles([photo('first.png'), photo('second page')]);
+  await page.getByRole('button', { name: 'Remove second page.png' }).waitFor();
   await page.getByRole('button', { name: 'Submit Homework' }).click();
   await page.getByText('Homework submitted successfully').waitFor();
   const body = { student_id: '1035', type: 'images', 'files[]': ['first.png', 'second page.png'] };

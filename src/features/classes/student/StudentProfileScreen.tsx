@@ -4,6 +4,7 @@ import { LoadingView } from '@/components/LoadingView';
 import { PillTabs } from '@/components/PillTabs';
 import { Screen } from '@/components/Screen';
 import { isAwaited } from '@/core/http/isAwaited';
+import { soon } from '@/core/http/soon';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -36,7 +37,8 @@ export function StudentProfileScreen({ route }: ScreenProps<ClassesParams, 'Stud
   const { id } = student;
   const profile = useKeyedLoad(
     id ? String(id) : null,
-    () => studentService.getStudentProfile(id),
+    // The other tabs wait for it.
+    () => soon(studentService.getStudentProfile(id)),
     useLoadAfterSending('classes'),
   );
   const [tab, setTab] = useState<StudentTab>('Profile');

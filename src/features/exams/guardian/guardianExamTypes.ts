@@ -40,8 +40,8 @@ export type GuardianExamSubject = ValueOf<typeof readSubject>;
 
 const readDetail = record({
   exam_type: textOf,
-  /** The teacher who marks the exam. Null says that it marks itself; where nothing is said, nobody knows. */
-  'Graded By': (sent) => (sent === null ? true : textOf(sent) ? false : undefined),
+  /** The teacher who marks the exam. Only null says that it marks itself. */
+  'Graded By': (sent) => sent === null,
   subjects: rows(readSubject),
 });
 

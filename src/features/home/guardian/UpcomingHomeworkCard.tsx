@@ -1,12 +1,10 @@
 import BookOpen from 'lucide-react-native/icons/book-open';
-import type { RecordId } from '@/core/session/types';
 import { dayKey } from '@/dates/calendar';
 import { parseMoment } from '@/dates/moments';
 import { schoolNow } from '@/dates/schoolClock';
 import { formatDateShort } from '@/dates/writtenDates';
 import { HighlightsCard } from './HighlightsCard';
-
-type HomeworkNews = { id: RecordId; title: string; subject: string; due_date: string; status: string };
+import type { HomeworkNews } from './scheduleTypes';
 
 export type UpcomingHomeworkItem = Pick<HomeworkNews, 'id' | 'title' | 'subject'> & {
   /** "Jan 5". */

@@ -1,6 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { press, renderScreen } from '@tests/screen';
+import { signInAs } from '@tests/signInAs';
 import { AnnouncementsCard, transformAnnouncementData } from './AnnouncementsCard';
+import { scheduleAPI } from './scheduleAPI';
 import { transformHomeworkData, UpcomingHomeworkCard } from './UpcomingHomeworkCard';
 
 it('shows six announcements and counts all', async () => {
@@ -32,7 +34,9 @@ it('tells how long there is time for homework', async () => {
     status: 'pending',
   }));
   const done = { id: 9, title: 'Done', subject: 'Art', due_date: '2026-03-02', status: 'submitted' };
-  const items = transformHomeworkData([...homework, done], new Date(2026, 2, 2, 15));
+  await signInAs('guardian');
+  school.answer('GET /guardian/students/1035/upcoming-homework', [...homework, done]);
+  const items = transformHomeworkData(await scheduleAPI.getUpcomingHomework(1035), new Date(2026, 2, 2, 15));
   await renderScreen(() => <UpcomingHomeworkCard homework={items} />);
   for (const text of ['🔬 Science', 'Mar 7', 'သတ်မှတ်ချိန် 5 ရက်', '4 အရေးကြီး']) expect(screen.getByText(text)).toBeVisible();
   for (const text of ['သတ်မှတ်ရက်ကျော်', 'ယနေ့', 'မနက်ဖြန်', '2 ရက်']) expect(screen.getByText(text)).toBeVisible();

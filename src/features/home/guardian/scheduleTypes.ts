@@ -33,3 +33,6 @@ export type CurrentClassReply = ValueOf<typeof readCurrentClass>;
 
 export const readUpcomingExam = record({ exam_date: textOf });
 export type UpcomingExam = ValueOf<typeof readUpcomingExam>;
+
+export const readHomeworkNews = record({ id: idOf, title: textOf, subject: textOf, due_date: textOf, status: textOf });
+export type HomeworkNews = ValueOf<typeof readHomeworkNews>;

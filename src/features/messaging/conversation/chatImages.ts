@@ -28,10 +28,11 @@ export function acceptPictures(pick: PicturePick, source: ImageSource, section: 
   }
   const checked = pick.pictures.map((picture) => ({ picture, refusal: describeRefusal(picture, section) }));
   const refused = checked.filter(({ refusal }) => refusal);
-  if (refused[0]) {
-    const errors = refused.map(({ picture, refusal }) => `${picture.name || 'Image'}: ${refusal}`).join('\n');
-    const text = source === 'camera' ? refused[0].refusal : chatText(section, 'someImagesNotAdded', { errors });
-    tell(i18n.t('common.error'), text);
+  const errors = refused.map(({ picture, refusal }) => `${picture.name || 'Image'}: ${refusal}`);
+  if (pick.areSomeMissing) errors.push(i18n.t('common.pictureFailed'));
+  if (errors.length > 0) {
+    const ofSeveral = chatText(section, 'someImagesNotAdded', { errors: errors.join('\n') });
+    tell(i18n.t('common.error'), (source === 'camera' && refused[0]?.refusal) || ofSeveral);
   }
   return checked.filter(({ refusal }) => !refusal).map(({ picture }) => picture);
 }
