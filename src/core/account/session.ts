@@ -1,4 +1,5 @@
 import { store } from '@/platform/store';
+import { disconnectFromEvents } from '../http/serverEvents';
 import { listOf } from '../reading/listOf';
 import { emitLogout } from '../session/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '../session/config';
@@ -77,6 +78,7 @@ const SESSION_KEYS = [
 /** Signs the user out on this device; the server is not told. */
 export async function logout(): Promise<void> {
   markSessionEnded();
+  disconnectFromEvents();
   await clearAllCache();
   await store.multiRemove(SESSION_KEYS);
   // What began while the tokens were being removed belongs to the old session too.

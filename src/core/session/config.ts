@@ -108,3 +108,9 @@ export const PLAIN_KEYS = {
   THEME: 'app_theme',
   FIRST_LAUNCH: 'app_first_launch',
 } as const;
+
+export const APP_CONFIG = {
+  STORAGE_KEYS,
+  API: { TIMEOUT: 30000, RETRY_ATTEMPTS: 3, SSE_RECONNECT_DELAY: 5000, SSE_MAX_RETRIES: 10 },
+  UI: { SCREEN_PADDING: 24, ANIMATION_DURATION: 300 },
+} as const;
