@@ -1,6 +1,6 @@
 import { isCancel } from 'axios';
 import { markSessionEnded } from '../session/rememberSession';
-import { ArrivedEarlier, NoAnswer } from './apiErrors';
+import { ArrivedEarlier, ExplainedError, NoAnswer } from './apiErrors';
 import { deliver, findOnItsWay } from './deliver';
 
 const lost = Object.assign(new Error(), { request: {} });
@@ -120,8 +120,16 @@ it('says that a form which was changed after a doubt has arrived as it was befor
   expect(await deliverWork('two photos')).toBe('Thank you');
 });
 
+it('sends nothing as long as nobody answers what was there before', async () => {
+  const getKnown = jest.fn(async () => ['older']).mockRejectedValueOnce(lost);
+  const { deliverWork, countSent } = openSchool([], [], getKnown);
+  expect(await deliverWork()).toBeInstanceOf(ExplainedError);
+  expect(countSent()).toBe(0);
+  expect(await deliverWork()).toBe('Thank you');
+});
+
 it('takes nothing for its own that may be older, and sends no second one without a warning', async () => {
-  const { deliverWork, countSent } = openSchool([lost], [true, true], () => Promise.reject(lost));
+  const { deliverWork, countSent } = openSchool([lost], [true, true], () => Promise.reject(refused));
   const told = deliverWork();
   await jest.runAllTimersAsync();
   expect(await told).toBe('nobody knows');

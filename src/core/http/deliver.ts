@@ -6,10 +6,9 @@ import { ownedStore } from '../session/ownedStore';
 import { rememberSession } from '../session/rememberSession';
 import { parseStored } from '../session/storedSession';
 import type { ApiResponse } from '../session/types';
-import { ArrivedEarlier, isSilent, isUnanswered, mayBeDone, NoAnswer } from './apiErrors';
+import { ArrivedEarlier, ExplainedError, isSilent, isUnanswered, mayBeDone, NoAnswer } from './apiErrors';
 import { confirm } from './confirm';
 import { noteChange } from './freshness';
-import { look } from './look';
 import { withinTime } from './withinTime';
 
 type Delivery<Content, Known> = {
@@ -21,13 +20,13 @@ type Delivery<Content, Known> = {
   /** What is sent, as JSON can hold it: files by `factsOf`. It tells a changed form from a repeated one. */
   content?: Content;
   /**
-   * Asks what tells the new from the old, such as the ids of before. As JSON can hold it, too. Where the school does not say,
-   * nobody is kept from sending; but then what says the same may be older, and proves nothing.
+   * Asks what tells the new from the old, such as the ids of before. As JSON can hold it, too. Where the school refuses to say,
+   * what says the same may be older, and proves nothing.
    */
   getKnown?: () => Promise<Known>;
   /** The school never has two of these: nobody is warned of a second one. */
   isSingle?: boolean;
-  send: (known: Known | undefined) => Promise<ApiResponse>;
+  send: () => Promise<ApiResponse>;
   /** Looks whether the school has what was sent at the first try, as it was and as much as was known by then. */
   isDone: (content: Content, known: Known | undefined) => Promise<boolean>;
 };
@@ -51,6 +50,16 @@ async function noteUnanswered(key: string, unanswered?: Unanswered) {
     return Object.fromEntries([...others, ...(unanswered ? [[key, unanswered]] : [])].slice(-MOST_UNANSWERED));
   };
   await ownedStore.change(UNANSWERED_KEY, change).catch(() => undefined);
+}
+
+/**
+ * Nothing goes out while nobody can tell what was there before: should its answer be lost as well, an older one would pass for
+ * it. Only a school that refuses to say keeps nobody from sending.
+ */
+function keepBack(error: unknown) {
+  if (isCancel(error)) throw error;
+  if (isSilent(error)) throw new ExplainedError();
+  return undefined;
 }
 
 async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Promise<ApiResponse> {
@@ -90,10 +99,10 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
   };
 
   if (earlier && (await find(earlier.content))) return { success: true };
-  if (getKnown) known ??= await look(getKnown());
+  if (getKnown) known ??= await withinTime(getKnown()).catch(keepBack);
   await note({ content, known });
   try {
-    const answer = await confirm(send(known));
+    const answer = await confirm(send());
     await note(undefined);
     return answer;
   } catch (error) {

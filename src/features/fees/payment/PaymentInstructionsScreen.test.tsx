@@ -324,17 +324,17 @@ it("takes none of the other parent's payments for its own", async () => {
   expect(screen.getByText('Receipt Image Selected')).toBeVisible();
 });
 
-it.each([INVOICES, HISTORY])('sends nothing without %s, nor twice when somebody comes back', async (route) => {
+it('sends nothing while it cannot see what others have paid, nor twice when somebody comes back meanwhile', async () => {
   await open();
   await chooseMethod();
   await addReceipt();
-  const looks = school.requestsTo(route).length;
-  school.reply(route, 422, {});
-  const answer = school.hold(route);
+  const looks = school.requestsTo(INVOICES).length;
+  school.reply(INVOICES, 422, {});
+  const answer = school.hold(INVOICES);
   fireEvent.press(payNow());
   await submit();
-  await waitFor(() => expect(school.requestsTo(route)).toHaveLength(looks + 1));
-  school.restore(route);
+  await waitFor(() => expect(school.requestsTo(INVOICES)).toHaveLength(looks + 1));
+  school.restore(INVOICES);
   screen.unmount();
   await open();
   await addReceipt();

@@ -91,9 +91,7 @@ export async function sendPayment(payment: Payment) {
     // Another receipt is of another transfer, though the sum may be the same.
     content: { payment_method_id, fee_payment_details, receipt: factsOf(receipt) },
     getKnown: async () => (await feesAPI.getPaymentHistory(studentId)).map(({ id }) => String(id)),
-    async send(known) {
-      // Else nobody could tell it from an older part, should the answer be lost.
-      if (!known) throw new ExplainedError();
+    async send() {
       await checkDue(studentId, invoice);
       const receipt_image = await toDataUrl(receipt, 0.8).catch(() => {
         throw new ExplainedError('Failed to process image. Please try again.');
