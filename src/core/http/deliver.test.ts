@@ -1,7 +1,7 @@
 import { isCancel } from 'axios';
 import { markSessionEnded } from '../session/rememberSession';
 import { ArrivedEarlier, ExplainedError, NoAnswer } from './apiErrors';
-import { deliver, findOnItsWay } from './deliver';
+import { deliver, findOnItsWay, workAt } from './deliver';
 
 const lost = Object.assign(new Error(), { request: {} });
 const broken = Object.assign(new Error(), { response: { status: 504 } });
@@ -118,6 +118,22 @@ it('says that a form which was changed after a doubt has arrived as it was befor
   expect(await deliverWork('two photos')).toBeInstanceOf(ArrivedEarlier);
   expect(countSent()).toBe(1);
   expect(await deliverWork('two photos')).toBe('Thank you');
+});
+
+it('says so again, and sends nothing twice, where the app has ended before the form knew', async () => {
+  const { deliverWork, countSent } = openSchool([lost], [lost, true, true, true]);
+  const told = deliverWork();
+  await jest.runAllTimersAsync();
+  expect(await told).toBe('nobody knows');
+  expect(await deliverWork('two photos')).toBeInstanceOf(ArrivedEarlier);
+  markSessionEnded();
+  expect(await deliverWork('two photos')).toBeInstanceOf(ArrivedEarlier);
+  await workAt('homework/5', async () => {
+    expect(await deliverWork('two photos')).toBe('Thank you');
+    markSessionEnded();
+    expect(await deliverWork('two photos')).toBe('found');
+  });
+  expect(countSent()).toBe(2);
 });
 
 it('sends nothing as long as nobody answers what was there before', async () => {

@@ -68,7 +68,8 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
   const note = async (unanswered?: Unanswered) => {
     if (isSameSession()) await noteUnanswered(key, unanswered);
   };
-  const earlier = await readUnanswered<Content, Known>(key);
+  const { told } = getCurrent();
+  const earlier = told.has(key) ? undefined : await readUnanswered<Content, Known>(key);
   // What the first try knew tells best what has come since.
   let known = earlier?.known;
 
@@ -93,18 +94,16 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
     if (!isFound) return isFound;
     const isNew = !getKnown || known !== undefined;
     if (!isNew && !earlier) throw new NoAnswer();
-    await note(undefined);
     if (!isNew || JSON.stringify(sent) !== JSON.stringify(content)) throw new ArrivedEarlier(isSingle);
     return true;
   };
 
   if (earlier && (await find(earlier.content))) return { success: true };
   if (getKnown) known ??= await withinTime(getKnown()).catch(keepBack);
+  told.delete(key);
   await note({ content, known });
   try {
-    const answer = await confirm(send());
-    await note(undefined);
-    return answer;
+    return await confirm(send());
   } catch (error) {
     if (isCancel(error)) throw error;
     if (!isUnanswered(error)) {
@@ -131,6 +130,8 @@ const beginSession = (isSameSession: () => boolean) => ({
   isSameSession,
   onTheirWay: new Map<string, Promise<ApiResponse>>(),
   busyPlaces: new Map<string, Promise<void>>(),
+  /** Of which nothing is in doubt any more, though the phone still has them noted. */
+  told: new Set<string>(),
 });
 let current = beginSession(() => false);
 function getCurrent() {
@@ -190,6 +191,19 @@ export async function workAt(place: string, work: () => Promise<void>) {
 }
 
 /**
+ * The phone forgets what has arrived only after its form has: should the app end before, the form is there again, and must not
+ * be sent a second time.
+ */
+async function forgetArrived(key: string) {
+  const { told, busyPlaces, isSameSession } = getCurrent();
+  told.add(key);
+  await Promise.allSettled([...busyPlaces].filter(([place]) => isUnder(place)(key)).map(([, work]) => work));
+  if (!told.has(key) || !isSameSession()) return;
+  await noteUnanswered(key);
+  told.delete(key);
+}
+
+/**
  * Sends what must arrive once. Where the answer is lost, it looks at the school: several times, and again before the
  * same is sent another time. Fails with the school's refusal, with `NoAnswer` when nobody knows, or with `ArrivedEarlier`.
  */
@@ -207,8 +221,15 @@ export function deliver<Content, Known>(delivery: Delivery<Content, Known>): Pro
     events.emit('change');
   };
   answer.then(
-    () => settle(true),
-    (error) => settle(mayBeDone(error)),
+    () => {
+      settle(true);
+      void forgetArrived(key);
+    },
+    (error) => {
+      settle(mayBeDone(error));
+      // Whoever sends it all the same wants a second one. But the app may end before anybody has read this.
+      if (error instanceof ArrivedEarlier) getCurrent().told.add(key);
+    },
   );
   return answer;
 }

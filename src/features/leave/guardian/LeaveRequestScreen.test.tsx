@@ -166,6 +166,33 @@ it('keeps a leave of which nobody knows whether it was filed, and looks before i
   expect(await screen.findByPlaceholderText('Enter reason...')).toHaveProp('value', '');
 });
 
+it('knows a leave that may have arrived on the page of the other child, too, and with other days', async () => {
+  await openScreen();
+  await screen.findByText('Fever');
+  await fillForm();
+  school.lose(createFor(FIRST));
+  school.reply(listOf(FIRST), 422, {}, 1);
+  press('Submit');
+  await waitFor(() => expect(alerts()).toEqual([['Error', expect.stringMatching(/^Could not confirm/)]]));
+  school.restore(listOf(FIRST));
+  school.restore(createFor(FIRST));
+  fireEvent(screen.getByPlaceholderText('Enter reason...'), 'requestClose');
+  await waitFor(() => expect(isFormOpen()).toBe(false));
+  press(`${SECOND}`);
+  press('New Leave Request');
+  expect(await screen.findByDisplayValue(' A wedding ')).toBeVisible();
+  expect(tickedChildren()).toEqual(['Su Myat Aung selected']);
+  chooseDay('End Date: 2026-03-16', '17 March 2026');
+  press('Submit');
+  await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/^The school already has this/));
+  expect(school.requestsTo(createFor(FIRST))).toHaveLength(1);
+  press('Submit');
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  press('New Leave Request');
+  expect(await screen.findByPlaceholderText('Enter reason...')).toHaveProp('value', '');
+  expect(tickedChildren()).toEqual(['Su Myat Oo selected']);
+});
+
 it('does not take an older request of the same days for the new one that never arrived', async () => {
   giveList(FIRST, [{ ...aRequest, end_date: '2026-03-16', reason: 'A wedding' }]);
   await openScreen();

@@ -25,7 +25,7 @@ export const requestKey = (edited?: GuardianLeaveRequest, childId?: RecordId) =>
 
 /** Changes a request, or makes one for each of the children. Fails when the school has taken none. */
 export async function sendLeaveRequest(
-  place: string,
+  key: string,
   form: GuardianLeaveForm,
   children: RecordId[],
   edited: GuardianLeaveRequest | undefined,
@@ -41,7 +41,7 @@ export async function sendLeaveRequest(
   const versionOf = ({ id, startDate, endDate, reason }: GuardianLeaveRequest) =>
     edited ? [id, startDate, endDate, reason].join('/') : String(id);
   const { data } = await deliver({
-    key: `${place}/${fields.start_date}/${fields.end_date}`,
+    key,
     content: { ...fields, file: attachment && factsOf(attachment) },
     isSingle: !!edited,
     getKnown: async () => (listed ?? (await getLists()).flat()).map(versionOf),
@@ -51,13 +51,17 @@ export async function sendLeaveRequest(
       return guardianLeaveService.create(missing[0] ?? child, { ...fields, attachment });
     },
     async isDone(sent, known) {
-      const isSent = (one: GuardianLeaveRequest) =>
-        (!edited || isSameId(one.id, edited.id)) &&
-        !known?.includes(versionOf(one)) &&
-        isSameLeave({ status: one.status, start_date: one.startDate, end_date: one.endDate }, sent);
       const lists = await getLists();
-      missing = children.filter((_child, index) => !lists[index]?.some(isSent));
-      return missing.length === 0;
+      const findLacking = (wanted: typeof fields) => {
+        const isWanted = (one: GuardianLeaveRequest) =>
+          (!edited || isSameId(one.id, edited.id)) &&
+          !known?.includes(versionOf(one)) &&
+          isSameLeave({ status: one.status, start_date: one.startDate, end_date: one.endDate }, wanted);
+        return children.filter((_child, index) => !lists[index]?.some(isWanted));
+      };
+      // Other days may have been chosen since.
+      missing = findLacking(fields);
+      return findLacking(sent).length === 0;
     },
   });
   if (edited) {

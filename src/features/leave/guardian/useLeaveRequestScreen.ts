@@ -14,7 +14,7 @@ import type { GuardianLeaveRequest } from './guardianLeave';
 import { guardianLeaveService } from './guardianLeaveService';
 import type { GuardianLeaveStatus } from './guardianLeaveStatuses';
 import type { GuardianLeaveForm } from './leaveForm';
-import { requestKey, sendLeaveRequest } from './sendLeaveRequest';
+import { sendLeaveRequest } from './sendLeaveRequest';
 import { useChildLeave } from './useChildLeave';
 
 export function useLeaveRequestScreen() {
@@ -43,16 +43,14 @@ export function useLeaveRequestScreen() {
   );
 
   const { change, refresh } = leave;
-  const submitRequest = async (entries: GuardianLeaveForm, studentIds: RecordId[]) => {
+  const submitRequest = async (entries: GuardianLeaveForm, studentIds: RecordId[], key: string) => {
     const edited = form?.edited;
     const listed = studentIds.every(isShown) ? leave.data?.requests : undefined;
     try {
-      const place = requestKey(edited, child?.id);
-      const outcome = await sendLeaveRequest(place, entries, studentIds, edited, listed);
+      const outcome = await sendLeaveRequest(key, entries, studentIds, edited, listed);
       const { title, message, changed, failedIds = [] } = outcome;
       // By then another one may be open.
-      const isDone = failedIds.length === 0 && isShown(child?.id);
-      if (isDone) setForm((open) => (open?.edited === edited ? undefined : open));
+      if (failedIds.length === 0) setForm((open) => (open?.edited === edited ? undefined : open));
       if (changed) {
         const replace = (one: GuardianLeaveRequest) => (isSameId(one.id, changed.id) ? changed : one);
         change((data) => ({ ...data, requests: data.requests.map(replace) }));

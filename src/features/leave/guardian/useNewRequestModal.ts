@@ -21,12 +21,21 @@ export type RequestFormProps = {
   /** The guardian's children, the one on the screen selected. */
   students: StudentOption[];
   onClose: () => void;
-  /** Gives the children for whom the school has not taken it; without any, the form is closed. */
-  onSubmit: (form: GuardianLeaveForm, studentIds: RecordId[]) => Promise<RecordId[]>;
+  /**
+   * Gives the children for whom the school has not taken it; without any, the form is closed. `key` tells its delivery from
+   * others.
+   */
+  onSubmit: (form: GuardianLeaveForm, studentIds: RecordId[], key: string) => Promise<RecordId[]>;
 };
 
 type RequestDraft = GuardianLeaveForm & { tickedIds: RecordId[] };
 const NOTHING: Partial<RequestDraft> = {};
+
+/**
+ * A new request that went out stays the same one until it has arrived, though nobody may know whether it has: its form is there
+ * for each child, and whichever days are chosen next, it is known by its first.
+ */
+type Departure = { childId: RecordId; days: string };
 
 const PICTURE_QUESTION = {
   title: 'Add Attachment',
@@ -40,11 +49,16 @@ export function useNewRequestModal({ visible, edited, onClose, onSubmit, ...prop
   const shownChild = props.students.find(({ isSelected }) => isSelected);
   // A request stays with the child for whom it was made.
   const students = props.students.filter(({ id }) => !edited || isSameId(id, edited.studentId));
-  const childId = edited?.studentId ?? shownChild?.id;
+  const [departure, setDeparture, forgetDeparture] = useDraft<Departure | undefined>('leave/guardian', undefined);
+  const childId = edited?.studentId ?? departure?.childId ?? shownChild?.id;
   const draftKey = requestKey(edited, childId);
   // Only what was changed: the other parent may give the request other days before this form is opened again.
   const [{ tickedIds = [], ...changed }, setDraft, forget] = useDraft(draftKey, NOTHING);
   const kept = { ...formOf(edited), ...changed };
+  const forgetAll = () => {
+    forget();
+    if (!edited) forgetDeparture();
+  };
   const today = useToday();
   const dayOf = (day: string) => (edited ? day : stillToCome(day, today));
   const form = { ...kept, start_date: dayOf(kept.start_date), end_date: dayOf(kept.end_date) };
@@ -98,9 +112,12 @@ export function useNewRequestModal({ visible, edited, onClose, onSubmit, ...prop
     const found = findErrors(form, studentIds.length > 0);
     setErrors(found);
     if (Object.keys(found).length > 0) return showAlert('Validation Error', 'Please fill all required fields');
+    const days = `${form.start_date}/${form.end_date}`;
+    if (!edited && childId !== undefined) setDeparture((last) => last ?? { childId, days });
+    const key = `${draftKey}/${(!edited && departure?.days) || days}`;
     void send(async () => {
-      const unasked = await onSubmit({ ...form, reason: form.reason.trim() }, studentIds);
-      if (unasked.length === 0) forget();
+      const unasked = await onSubmit({ ...form, reason: form.reason.trim() }, studentIds, key);
+      if (unasked.length === 0) forgetAll();
       // The others have their leave: for these the form stays as it is.
       else if (unasked.length < studentIds.length) change({ tickedIds: unasked });
     });
@@ -121,7 +138,7 @@ export function useNewRequestModal({ visible, edited, onClose, onSubmit, ...prop
     isSending,
     submit,
     cancel: () => {
-      forget();
+      forgetAll();
       onClose();
     },
   };

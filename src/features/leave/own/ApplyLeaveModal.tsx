@@ -17,7 +17,7 @@ import { OWN_LEAVE_TYPES, type OwnLeaveApplication } from './ownLeaveTypes';
 import { TypeChoice } from './TypeChoice';
 import { useApplyLeaveForm } from './useApplyLeaveForm';
 
-type ApplyLeaveProps = FormSheetProps & { onSubmit: (application: OwnLeaveApplication) => void };
+type ApplyLeaveProps = FormSheetProps & { onSubmit: (application: OwnLeaveApplication, key: string) => void };
 
 /** Teachers and office staff ask for leave. */
 export function ApplyLeaveModal({ visible, draftKey, isSending, onClose, onCancel, onSubmit }: ApplyLeaveProps) {

@@ -11,6 +11,8 @@ export type ApplyLeaveForm = {
   daysChosenOn?: string;
   remark: string;
   attachment?: PickedFile;
+  /** With which it first went out. It stays the same request where others are chosen after a doubt. */
+  sentDays?: string;
 };
 
 export const EMPTY_FORM: ApplyLeaveForm = { startDate: '', endDate: '', remark: '' };

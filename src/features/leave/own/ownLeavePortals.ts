@@ -14,12 +14,16 @@ export type OwnLeavePortal = (typeof OWN_LEAVE_PORTALS)[OwnLeaveRole];
 export const newLeaveKey = ({ role }: OwnLeavePortal) => `leave/${role}/new`;
 
 /** `listed` is what the school has already, where that is known: one of these may say the same. */
-export function applyForLeave(portal: OwnLeavePortal, application: OwnLeaveApplication, listed?: OwnLeaveRecord[]) {
-  const { role } = portal;
+export function applyForLeave(
+  { role }: OwnLeavePortal,
+  key: string,
+  application: OwnLeaveApplication,
+  listed?: OwnLeaveRecord[],
+) {
   const { attachment, ...texts } = application;
   const getList = async () => (await ownLeaveService.getRequests(role)).requests;
   return deliver({
-    key: `${newLeaveKey(portal)}/${texts.start_date}/${texts.end_date}`,
+    key,
     content: { ...texts, file: attachment && factsOf(attachment) },
     getKnown: async () => (listed ?? (await getList())).map(({ id }) => String(id)),
     send: () => ownLeaveService.apply(role, application),

@@ -20,7 +20,8 @@ import type { OwnLeaveApplication, OwnLeaveType } from './ownLeaveTypes';
 
 type ChoiceField = 'type' | 'startDate' | 'endDate';
 
-export function useApplyLeaveForm(draftKey: string, onSubmit: (application: OwnLeaveApplication) => void) {
+/** `onSubmit` is also given what tells the delivery of this application from others. */
+export function useApplyLeaveForm(draftKey: string, onSubmit: (application: OwnLeaveApplication, key: string) => void) {
   const { t } = useAppTranslation();
   const [kept, setForm] = useDraft(draftKey, EMPTY_FORM);
   const today = useToday();
@@ -89,7 +90,10 @@ export function useApplyLeaveForm(draftKey: string, onSubmit: (application: OwnL
     const { type, startDate, endDate, remark, attachment } = form;
     const problems = Object.values(found).map((key) => t(key));
     if (!type || problems.length > 0) return showProblems('leave.validation', problems);
-    onSubmit({ type, start_date: startDate, end_date: endDate, reason: remark.trim(), attachment });
+    const { sentDays = `${startDate}/${endDate}` } = form;
+    change({ sentDays });
+    const application = { type, start_date: startDate, end_date: endDate, reason: remark.trim(), attachment };
+    onSubmit(application, `${draftKey}/${sentDays}`);
   };
 
   return {

@@ -31,10 +31,10 @@ export function useOwnLeaveScreen(portal: OwnLeavePortal) {
 
   const { isLoading: isSending, send } = useSending(newLeaveKey(portal));
   const form = useFormSheet(newLeaveKey(portal), isSending);
-  const apply = (application: OwnLeaveApplication) =>
+  const apply = (application: OwnLeaveApplication, key: string) =>
     send(async () => {
       try {
-        const { message } = await applyForLeave(portal, application, list.data?.requests);
+        const { message } = await applyForLeave(portal, key, application, list.data?.requests);
         form.forget();
         showTab('pending');
         showAlert(t('common.success'), message || t('leave.submitSuccess'));
