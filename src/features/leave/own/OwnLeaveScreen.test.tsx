@@ -162,6 +162,20 @@ it.each`
   expect(screen.getByRole('button', { name: 'Submit Request' })).toBeEnabled();
 });
 
+it('knows an application that may have arrived, also when other days are chosen', async () => {
+  await openScreen('staff');
+  await screen.findByRole('tab', { name: 'Pending' });
+  await fillForm();
+  school.lose(applyAs('staff'), 1);
+  school.reply(listOf('staff'), 422, {}, 1);
+  press('Submit Request');
+  await waitFor(() => expect(alerts()[0]?.[1]).toMatch(/^Could not confirm/));
+  chooseDay('End Date', '4');
+  press('Submit Request');
+  await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/^The school already has this/));
+  expect(school.requestsTo(applyAs('staff'))).toHaveLength(1);
+});
+
 it.each`
   role         | other        | sends | told
   ${'staff'}   | ${'teacher'} | ${2}  | ${['Success', 'Leave request submitted successfully.']}
