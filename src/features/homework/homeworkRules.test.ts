@@ -1,5 +1,19 @@
 import { setToday } from '@tests/clock';
-import { validateHomeworkDates, validateHomeworkDescription, validateHomeworkTitle } from './homeworkRules';
+import {
+  calculateDaysRemaining,
+  formatHomeworkDuration,
+  getAvailableHomeworkTypes,
+  getHomeworkUrgency,
+  isHomeworkOverdue,
+  validateHomeworkDates,
+  validateHomeworkDescription,
+  validateHomeworkTitle,
+} from './homeworkRules';
+
+it('offers the types that a teacher may set, always in the same order', () => {
+  const rights = { can_create_auto_graded: true, can_create_pdf: false, can_create_non_autograded: true };
+  expect(getAvailableHomeworkTypes(rights)).toEqual(['Non_autograded', 'Auto_graded']);
+});
 
 it.each([
   [validateHomeworkTitle, '   ', 'Title is required'],
@@ -24,4 +38,33 @@ it.each([
   const day = (offset: number) => new Date(2026, 2, 10 + offset);
   expect(validateHomeworkDates(day(start), day(end))).toBe(problem);
   jest.useRealTimers();
+});
+
+it.each([
+  ['2026-03-09T11:00:00', 0, true, 'overdue'],
+  ['2026-03-10T10:00:00', 0, true, 'high'],
+  ['2026-03-10T05:30:01Z', 1, false, 'high'],
+  ['2026-03-12T00:00:00', 2, false, 'medium'],
+  ['2026-03-14T12:00:00', 4, false, 'low'],
+  ['soon', 0, false, 'low'],
+])('at noon of 10 March, what ends at %s has %i days left', (end, days, isOverdue, urgency) => {
+  setToday(new Date(2026, 2, 10, 12));
+  expect([calculateDaysRemaining(end), isHomeworkOverdue(end), getHomeworkUrgency(end)]).toEqual([
+    days,
+    isOverdue,
+    urgency,
+  ]);
+  jest.useRealTimers();
+});
+
+it.each([
+  ['2026-03-01T23:59:59', '1 day'],
+  ['2026-03-04', '3 days'],
+  ['2026-03-08', '1 week'],
+  ['2026-03-09', '2 weeks'],
+  ['2026-03-31', '1 month'],
+  ['2026-04-01', '2 months'],
+  ['soon', ''],
+])('from 1 March to %s: "%s"', (end, duration) => {
+  expect(formatHomeworkDuration('2026-03-01', end)).toBe(duration);
 });

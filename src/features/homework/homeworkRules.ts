@@ -1,4 +1,5 @@
 import { dayKey } from '@/dates/calendar';
+import { parseMoment } from '@/dates/moments';
 import { schoolNow } from '@/dates/schoolClock';
 
 /** In the order of their tabs. The server decides when a homework moves on to the next. */
@@ -12,7 +13,25 @@ export const HOMEWORK_STATUS_COLORS: Record<HomeworkStatus, string> = {
   results: '#22C55E',
 };
 
-export type HomeworkType = 'Regular' | 'Non_autograded' | 'PDF' | 'Auto_graded';
+/** What each type allows in the app, in the order in which they are offered. A teacher needs the `right` to set one. */
+const HOMEWORK_TYPES = {
+  Regular: { right: 'can_create_regular', canSubmit: true, canGrade: true },
+  Non_autograded: { right: 'can_create_non_autograded', canSubmit: false, canGrade: true },
+  PDF: { right: 'can_create_pdf', canSubmit: false, canGrade: true },
+  // It marks itself, outside the app.
+  Auto_graded: { right: 'can_create_auto_graded', canSubmit: false, canGrade: false },
+} as const;
+export type HomeworkType = keyof typeof HOMEWORK_TYPES;
+type Typed = { type?: HomeworkType };
+type CreationRight = (typeof HOMEWORK_TYPES)[HomeworkType]['right'];
+
+export const getAvailableHomeworkTypes = (rights: Partial<Record<CreationRight, boolean>>) =>
+  (Object.keys(HOMEWORK_TYPES) as HomeworkType[]).filter((type) => rights[HOMEWORK_TYPES[type].right]);
+
+/** As far as the type goes: whether a family may hand a certain one in is for the server to say. */
+export const canSubmitHomework = ({ type = 'Regular' }: Typed) => HOMEWORK_TYPES[type].canSubmit;
+
+export const canGradeFromMobile = ({ type = 'Regular' }: Typed) => HOMEWORK_TYPES[type].canGrade;
 
 export const HOMEWORK_TYPE_COLORS: Record<HomeworkType, string> = {
   Regular: '#10B981',
@@ -38,6 +57,37 @@ export const HOMEWORK_VALIDATION = {
 };
 
 const HOUR_MS = 60 * 60 * 1000;
+const DAY_MS = 24 * HOUR_MS;
+
+// Ends are time stamps, as a `HomeworkRecord` has them: what families get names only the day.
+
+const timeOf = (moment?: string) => parseMoment(moment)?.getTime() ?? Number.NaN;
+
+/** A day that has begun counts whole. */
+const countDays = (from: number, to: number) => Math.ceil((to - from) / DAY_MS);
+
+const daysUntil = (end?: string) => countDays(schoolNow().getTime(), timeOf(end));
+
+export const calculateDaysRemaining = (end?: string) => Math.max(0, daysUntil(end) || 0);
+
+export const isHomeworkOverdue = (end?: string) => schoolNow().getTime() > timeOf(end);
+
+/** "overdue" only a full day after the end. */
+export function getHomeworkUrgency(end?: string) {
+  const days = daysUntil(end);
+  if (days < 0) return 'overdue';
+  if (days <= 1) return 'high';
+  return days <= 3 ? 'medium' : 'low';
+}
+
+/** "3 days", "1 week" or "2 months", in English in every language; "" unless both ends can be read. */
+export function formatHomeworkDuration(start?: string, end?: string): string {
+  const days = countDays(timeOf(start), timeOf(end));
+  if (Number.isNaN(days)) return '';
+  const [length, unit] = days < 7 ? [1, 'day'] : days < 30 ? [7, 'week'] : [30, 'month'];
+  const count = Math.ceil(days / length);
+  return `${count} ${unit}${count === 1 ? '' : 's'}`;
+}
 
 // Each validator gives what is wrong, in English in every language, or null.
 

@@ -1,6 +1,8 @@
 import { signInAs } from '@tests/signInAs';
 import { guardianHomeworkService } from './guardian/guardianHomeworkService';
 import { createHomework } from './teacher/create/createHomework';
+import { homeworkNotificationService } from './teacher/homeworkNotificationService';
+import { resultsDistributionService } from './teacher/resultsDistributionService';
 import { type HomeworkDraft, teacherHomeworkService } from './teacher/teacherHomeworkService';
 
 jest.mock('@/platform/formFile', () => ({
@@ -71,6 +73,79 @@ it.each([
   const list = await teacherHomeworkService.getHomeworkList({ class_id: '', page: 0 });
   expect(list.map(({ id }) => id)).toEqual(ids);
   expect(school.requestsTo('GET /teacher/homework')[0]?.query).toEqual({ status: 'all', page: '0' });
+});
+
+it('asks for the homework of one subject and status', async () => {
+  await signInAs('teacher');
+  await teacherHomeworkService.getHomeworkBySubject(7, 'ongoing');
+  expect(school.requestsTo('GET /teacher/homework')[0]?.query).toEqual({ status: 'ongoing', subject_id: '7' });
+});
+
+it('reads the marks that the school has', async () => {
+  await signInAs('teacher');
+  school.answer('GET /teacher/homework/5/collection-status', [
+    { id: 1, name: 'Thiri', roll_number: 7, status: 'Submitted', avatar: null },
+    { id: 2, rollNumber: '8', collection_status: 'UNCOLLECTED', status: 'submitted' },
+    { id: 3, collectionStatus: 'pending' },
+  ]);
+  const students = await teacherHomeworkService.getHomeworkCollectionStatus(5);
+  expect(students[0]).toEqual({ id: 1, name: 'Thiri', rollNumber: '7', collectionStatus: 'collected', avatarUrl: '' });
+  expect(students.slice(1)).toMatchObject([
+    { rollNumber: '8', collectionStatus: 'not_collected' },
+    { collectionStatus: null },
+  ]);
+});
+
+it('tells guardians what has become of a homework', async () => {
+  await signInAs('teacher');
+  const route = 'POST /homework/notifications/send';
+  school.answer(route, null);
+  const news = { recipient_ids: [9], homework_id: 5, homework_title: 'Map' };
+  const graded = { ...news, student_id: 3, teacher_name: 'Daw Hla' };
+  await homeworkNotificationService.sendGradeNotification({ ...graded, score: 0, total_marks: 50 });
+  await homeworkNotificationService.sendGradeNotification(graded);
+  await homeworkNotificationService.sendCollectionNotification({ ...news, collection_status: 'not_collected' });
+  await homeworkNotificationService.sendStatusChangeNotification({ ...news, new_status: 'results' });
+  await homeworkNotificationService.sendAssignmentNotification({ ...news, due_date: '2026-03-08T18:00:00Z' });
+  const sent = school.requestsTo(route).map(({ body }) => body as { notification: { message: string } });
+  expect(sent.map(({ notification }) => notification.message)).toEqual([
+    'Map has been graded by Daw Hla - Score: 0/50',
+    'Map has been graded by Daw Hla',
+    'Map has been marked as not collected',
+    'Map results are now available',
+    'Map - Due: Mar 9, 2026',
+  ]);
+  expect(sent[0]).toMatchObject({
+    recipient_type: 'guardian',
+    recipient_ids: [9],
+    notification: { homework_id: 5, student_id: 3, data: { score: 0 }, priority: 'high' },
+  });
+});
+
+it('tells the app of changes once the school has taken them, student by student', async () => {
+  await signInAs('teacher');
+  const heard = jest.fn();
+  const { addHomeworkUpdateListener, distributeStatus, disconnectRealTimeSync } = resultsDistributionService;
+  addHomeworkUpdateListener(() => {
+    throw new Error('A broken listener');
+  });
+  addHomeworkUpdateListener(heard);
+  const notification = { type: 'status_changed', title: 'Map', message: 'It is over' } as const;
+  const change = { homework_id: 5, new_status: 'completed', updated_by: 'Daw Hla', notification } as const;
+  const distribute = () => distributeStatus({ ...change, student_ids: [3, 4] });
+
+  const route = 'POST /homework/results/distribute-status';
+  school.reply(route, 200, { success: false, message: 'Locked' });
+  await expect(distribute()).rejects.toThrow('Locked');
+  expect(heard).not.toHaveBeenCalled();
+  school.reply(route, 200, { success: true });
+  await distribute();
+  const updated_at = expect.any(String);
+  expect(heard.mock.calls).toEqual([3, 4].map((student_id) => [{ ...change, student_id, updated_at }]));
+
+  disconnectRealTimeSync();
+  await distribute();
+  expect(heard).toHaveBeenCalledTimes(2);
 });
 
 it('hands work in again when another membership was active, and otherwise only once', async () => {

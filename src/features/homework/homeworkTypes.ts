@@ -32,6 +32,7 @@ export type HomeworkRecord = Homework & {
   homework_code?: string;
   subject_id?: RecordId;
   created_by?: string;
+  assigned_date?: string;
   is_your_subject: boolean;
   submission_count?: number;
   total_students?: number;

@@ -6,6 +6,7 @@ import { type ListLoad, LoadedList } from '@/components/LoadedList';
 import { LoadingView } from '@/components/LoadingView';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Spacing, useTheme } from '@/theme';
+import { filterHomeworkByStatus } from '../homeworkLists';
 import type { HomeworkStatus } from '../homeworkRules';
 import type { Homework } from '../homeworkTypes';
 import { StatusTabs } from './StatusTabs';
@@ -47,7 +48,7 @@ export function HomeworkList<Item extends Homework>(props: HomeworkListProps<Ite
       <LoadedList
         key={activeTab}
         load={load}
-        data={data.filter((homework) => homework.status === activeTab)}
+        data={filterHomeworkByStatus(data, activeTab)}
         keyExtractor={keyOf}
         renderItem={props.renderItem}
         emptyText={t(emptyTextKeys[activeTab])}

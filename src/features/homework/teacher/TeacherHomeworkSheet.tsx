@@ -8,6 +8,7 @@ import { Spacing, styleFactory, useTheme } from '@/theme';
 import { type Fact, FactGrid } from '../detail/FactGrid';
 import { HomeworkDetailModal } from '../detail/HomeworkDetailModal';
 import { toHomeworkRecord } from '../homeworkRecords';
+import { canGradeFromMobile } from '../homeworkRules';
 import { writeDayAndTime } from '../homeworkTimes';
 import type { HomeworkRecord } from '../homeworkTypes';
 import { teacherHomeworkService } from './teacherHomeworkService';
@@ -85,8 +86,7 @@ export function TeacherHomeworkSheet({ homework, onClose, onDelete }: TeacherHom
         />
       );
     }
-    // What marks itself is marked outside the app.
-    if (status !== 'completed' || type === 'Auto_graded') return null;
+    if (status !== 'completed' || !canGradeFromMobile(shown)) return null;
     return type === 'Regular' ? (
       <Button label={t('homework.collection.trackCollection')} onPress={leadTo(openCollection)} />
     ) : (

@@ -3,12 +3,15 @@ import { ExplainedError } from '@/core/http/apiErrors';
 import { apiPath } from '@/core/http/apiPath';
 import { ask, post, remove } from '@/core/http/ask';
 import { toForm } from '@/core/http/toForm';
+import { requiredRows } from '@/core/reading/readers';
 import type { ApiResponse, RecordId } from '@/core/session/types';
 import { dayKey } from '@/dates/calendar';
 import { appendFile } from '@/platform/formFile';
 import { toHomeworkRecord } from '../homeworkRecords';
 import { homeworkRows } from '../homeworkReplies';
+import type { HomeworkStatus } from '../homeworkRules';
 import { type HomeworkRecord, readHomeworkItem, readResultDetail } from '../homeworkTypes';
+import { readCollectionStudent } from './collection/collectionMarks';
 
 type HomeworkFilter = {
   status?: string;
@@ -77,6 +80,12 @@ export const teacherHomeworkService = {
     return ask('/teacher/homework', homeworkRows(read), { params, none: [], isNoneAt404: true });
   },
 
+  getHomeworkByStatus: (status: HomeworkStatus): Promise<HomeworkRecord[]> =>
+    teacherHomeworkService.getHomeworkList({ status }),
+
+  getHomeworkBySubject: (subjectId: RecordId, status: HomeworkStatus): Promise<HomeworkRecord[]> =>
+    teacherHomeworkService.getHomeworkList({ subject_id: subjectId, status }),
+
   /** The message of a refused form is that of the first field that is wrong. */
   createHomework: (draft: HomeworkDraft) =>
     post('/teacher/homework', () => buildCreateForm(draft)).catch((error) => {
@@ -100,4 +109,8 @@ export const teacherHomeworkService = {
 
   uncollectStudentHomework: (homeworkId: RecordId, studentId: RecordId) =>
     post(apiPath`/teacher/homework/${homeworkId}/uncollect`, { student_id: studentId }, ONE_OF_A_CLASS),
+
+  /** The marks that the school has; those on the phone may be newer. */
+  getHomeworkCollectionStatus: (homeworkId: RecordId) =>
+    ask(apiPath`/teacher/homework/${homeworkId}/collection-status`, requiredRows(readCollectionStudent), { none: [] }),
 };
