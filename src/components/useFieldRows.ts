@@ -7,7 +7,7 @@ import type { ListHandle } from './LoadedList';
 const SETTLING_MS = 250;
 
 export type FieldRow = {
-  /** In the list, from 0 on. */
+  /** In the list, from 0 on. A row's second field stands half a place further. */
   place: number;
   /** No field follows. */
   isLast: boolean;
@@ -49,7 +49,7 @@ export function useFieldRows<Row>() {
   useEffect(() => {
     const timer = setTimeout(() => {
       const [place] = [...fields.current].find(([, field]) => field.isFocused()) ?? [];
-      if (place !== undefined) list.current?.scrollToIndex({ index: place, viewPosition: 0.5 });
+      if (place !== undefined) list.current?.scrollToIndex({ index: Math.floor(place), viewPosition: 0.5 });
     }, SETTLING_MS);
     return () => clearTimeout(timer);
   }, [isKeyboardOpen, height]);

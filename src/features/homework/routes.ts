@@ -9,7 +9,9 @@ import type { HomeworkStatus } from './homeworkRules';
 import type { GuardianHomeworkRecord } from './homeworkTypes';
 import { HomeworkCollectionScreen } from './teacher/collection/HomeworkCollectionScreen';
 import { CreateHomeworkScreen } from './teacher/create/CreateHomeworkScreen';
-import { HomeworkGradingScreen } from './teacher/results/HomeworkGradingScreen';
+import { GradingScreen } from './teacher/marking/GradingScreen';
+import { HomeworkGradingScreen } from './teacher/marking/HomeworkGradingScreen';
+import { SubmissionsListScreen } from './teacher/marking/SubmissionsListScreen';
 import { HomeworkResultsScreen } from './teacher/results/HomeworkResultsScreen';
 import { TeacherHomeworkScreen } from './teacher/TeacherHomeworkScreen';
 
@@ -46,7 +48,7 @@ export const homeworkRoutes = defineRoutes<HomeworkParams>({
   HomeworkCollection: { getComponent: () => HomeworkCollectionScreen, cardColor: LIGHT_BLUE },
   HomeworkGrading: { getComponent: () => HomeworkGradingScreen, cardColor: LIGHT_BLUE },
   HomeworkResults: { getComponent: () => HomeworkResultsScreen, cardColor: LIGHT_BLUE },
-  GradingScreen: { getComponent: () => HomeworkGradingScreen, cardColor: LIGHT_BLUE },
-  SubmissionsList: { getComponent: () => HomeworkGradingScreen, cardColor: LIGHT_BLUE },
+  GradingScreen: { getComponent: () => GradingScreen, cardColor: LIGHT_BLUE },
+  SubmissionsList: { getComponent: () => SubmissionsListScreen, cardColor: LIGHT_BLUE },
   AdminHomework: { getComponent: () => AdminHomeworkScreen, cardColor: LIGHT_BLUE },
 });

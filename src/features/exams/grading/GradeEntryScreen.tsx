@@ -1,33 +1,35 @@
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
-import { useCallback, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { FormBody } from '@/components/FormBody';
-import { HeaderSummary } from '@/components/HeaderSummary';
-import { LoadedList } from '@/components/LoadedList';
-import { SaveButton } from '@/components/SaveButton';
+import type { StudentMarks } from '@/components/marking/GradeRow';
+import { MarksPanel } from '@/components/marking/MarksPanel';
+import { MarksTable } from '@/components/marking/MarksTable';
 import { Screen } from '@/components/Screen';
-import { useFieldRows } from '@/components/useFieldRows';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
-import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { closingKeyboardOnDrag, useKeyboardHeight } from '@/platform/keyboard';
+import { useKeyboardHeight } from '@/platform/keyboard';
 import type { ScreenProps } from '@/routing/defineRoutes';
-import { FontFamily, moderateScale, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
+import { gradeColorOf } from '../gradeColors';
 import { LoadedScreen } from '../LoadedScreen';
 import type { ExamsParams } from '../routes';
 import { type ExamPaper, getExamPaper } from './examPaper';
-import { GradeFigures } from './GradeFigures';
-import { GradeHeading, GradeRow } from './GradeRow';
 import type { GradeEntryRow } from './gradeRules';
-import { RemarkDialog } from './RemarkDialog';
-import { SmoothHeight } from './SmoothHeight';
 import { useGradeEntryScreen } from './useGradeEntryScreen';
 
-const keyOf = ({ student }: GradeEntryRow) => String(student.id);
-
-/** Some browsers make the window smaller in place of laying the keyboard over it. */
-const LOW_WINDOW = 450;
+function toStudentMarks(row: GradeEntryRow, index: number): StudentMarks {
+  const { student, marks, grade, remark, typed, gradedBy, isLocked } = row;
+  return {
+    id: student.id,
+    name: student.name,
+    rollNumber: String(index + 1).padStart(3, '0'),
+    marks,
+    grade,
+    gradeColor: gradeColorOf(grade),
+    remark,
+    origin: typed ? 'notSent' : gradedBy === 'admin' ? 'admin' : gradedBy ? 'you' : undefined,
+    lockedReason: student.grading_disabled_reason,
+    isLocked,
+    opensRemark: !isLocked,
+  };
+}
 
 const TEXTS = { failedText: 'Failed to load students', missingText: 'Missing exam or class information' };
 
@@ -50,98 +52,31 @@ export function GradeEntryScreen({ route: { params = {} } }: ScreenProps<ExamsPa
 
 function GradeEntry({ paper, returnsToExam }: { paper: ExamPaper; returnsToExam: boolean }) {
   const { t } = useAppTranslation();
-  const { colors } = useTheme();
-  const styles = createStyles(colors);
-  const keyboardHeight = useKeyboardHeight();
-  const isCompact = useWindowDimensions().height < LOW_WINDOW || keyboardHeight > 0;
   const entry = useGradeEntryScreen(paper, returnsToExam);
-  const { rows, isSaving, changeMarks } = entry;
   const { className, examTitle, subject, maxMarks } = paper;
-  const { list, ...fields } = useFieldRows<GradeEntryRow>();
-  const lastOpenPlace = rows.map(({ isLocked }) => isLocked).lastIndexOf(false);
-  const [remarked, setRemarked] = useState<{ id?: RecordId; isOpen: boolean }>({ isOpen: false });
-  const openRemark = useCallback((id: RecordId) => setRemarked({ id, isOpen: true }), []);
-  const remarkedRow = rows.find(({ student }) => student.id === remarked.id);
-  const closeRemark = () => setRemarked((last) => ({ ...last, isOpen: false }));
-
-  const renderRow = ({ item, index }: { item: GradeEntryRow; index: number }) => (
-    <GradeRow
-      {...item}
-      place={index}
-      isLast={index === lastOpenPlace}
-      maxMarks={maxMarks}
-      onMarksChange={changeMarks}
-      onRemarkPress={openRemark}
-      {...fields}
-    />
-  );
   const renderPanel = () => (
-    <SmoothHeight>
-      {isCompact ? (
-        <AppText style={styles.compactPanel}>
-          {[className, examTitle, subject, `Max: ${maxMarks}`].filter(Boolean).join(' • ')}
-        </AppText>
-      ) : (
-        <HeaderSummary
-          Icon={GraduationCap}
-          color={TeacherColors.headerBackground}
-          title={[className, examTitle].filter(Boolean).join(' - ')}
-          detail={[subject, `Max marks: ${maxMarks}`].filter(Boolean).join(' • ')}
-        />
-      )}
-    </SmoothHeight>
+    <MarksPanel Icon={GraduationCap} className={className} title={examTitle} subject={subject} maxMarks={maxMarks} />
   );
   return (
-    <Screen style={{ paddingBottom: keyboardHeight }}>
+    <Screen style={{ paddingBottom: useKeyboardHeight() }}>
       <LoadedScreen title={t('screens.gradeEntry')} load={entry.load} renderPanel={renderPanel} {...TEXTS}>
         {() => (
-          <>
-            <SmoothHeight>
-              <GradeFigures figures={entry.figures} isCompact={isCompact} />
-            </SmoothHeight>
-            <GradeHeading />
-            <FormBody isSending={isSaving} style={styles.body}>
-              <LoadedList
-                ref={list}
-                load={entry.load}
-                data={rows}
-                keyExtractor={keyOf}
-                renderItem={renderRow}
-                ItemSeparatorComponent={null}
-                contentContainerStyle={[styles.content, { paddingBottom: isCompact ? Spacing.xl : Spacing.xxxl }]}
-                keyboardShouldPersistTaps="handled"
-                {...closingKeyboardOnDrag}
-                // A row that is out of sight could not take the focus.
-                removeClippedSubviews={false}
-                color={TeacherColors.headerBackground}
-              />
-            </FormBody>
-            <SaveButton label={t('screens.saveGrades')} onPress={entry.askToSubmit} loading={isSaving} />
-          </>
+          <MarksTable
+            sheetKey={entry.sheetKey}
+            load={entry.load}
+            students={entry.rows.map(toStudentMarks)}
+            maxMarks={maxMarks}
+            figures={entry.figures}
+            remarkTitle="Exam Remark"
+            remarkPlaceholder="Enter remark for this student's exam performance..."
+            saveLabel={t('screens.saveGrades')}
+            isSaving={entry.isSaving}
+            onMarksChange={entry.changeMarks}
+            onRemarkChange={entry.changeRemark}
+            onSave={entry.askToSubmit}
+          />
         )}
       </LoadedScreen>
-      <RemarkDialog
-        sheetKey={entry.sheetKey}
-        visible={remarked.isOpen}
-        row={remarkedRow}
-        onSave={(remark) => {
-          if (remarkedRow) entry.changeRemark(remarkedRow.student, remark);
-          closeRemark();
-        }}
-        onClose={closeRemark}
-      />
     </Screen>
   );
 }
-
-const createStyles = styleFactory(() => ({
-  compactPanel: {
-    paddingTop: Spacing.xs,
-    color: '#FFFFFF',
-    fontFamily: FontFamily.regular,
-    fontSize: moderateScale(13),
-    textAlign: 'center',
-  },
-  body: { flex: 1 },
-  content: { padding: 0 },
-}));

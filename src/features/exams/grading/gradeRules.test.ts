@@ -1,5 +1,6 @@
+import { summarizeGrades } from '@/components/marking/summarizeGrades';
 import { readGradeEntryStudent } from '../examTypes';
-import { gradeOf, leftToSend, readMaxMarks, summarizeGrades, toGradeRow, typeGrade } from './gradeRules';
+import { gradeOf, leftToSend, readMaxMarks, toGradeRow, typeGrade } from './gradeRules';
 
 const sent = { id: 1, name: 'Thiri', current_score: '89.60', current_remark: 'Good', graded_by: 'Admin' };
 const student = readGradeEntryStudent(sent);

@@ -153,18 +153,6 @@ export const withoutEmptyMarks = (grades: TypedGrades): TypedGrades =>
       .filter(([, grade]) => 'marks' in grade || grade.remark !== undefined),
   );
 
-/** How far the marking has come. What the school has not got counts for the average only, which is in percent. */
-export function summarizeGrades(rows: GradeEntryRow[], maxMarks: number) {
-  const marks = rows.flatMap((row) => (row.marks ? Number(row.marks) : []));
-  const sum = marks.reduce((total, mark) => total + mark, 0);
-  return {
-    total: rows.length,
-    graded: rows.filter((row) => row.marks && !row.typed).length,
-    notSent: rows.filter(({ typed }) => typed).length,
-    average: marks.length && (sum / marks.length / maxMarks) * 100,
-  };
-}
-
 export const toSubmission = (classId: RecordId, rows: GradeEntryRow[]): GradeSubmission => ({
   class_id: classId,
   grades: rows.flatMap(({ student, score, remark }) =>

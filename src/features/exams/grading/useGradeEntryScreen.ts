@@ -3,6 +3,7 @@ import { isCancel } from 'axios';
 import { useCallback, useEffect, useMemo } from 'react';
 import { Keyboard } from 'react-native';
 import { untilTapsEnd } from '@/components/doubleTaps';
+import { summarizeGrades } from '@/components/marking/summarizeGrades';
 import { reasonOf } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { isSilent, NoAnswer, serverMessageOf } from '@/core/http/apiErrors';
@@ -11,6 +12,7 @@ import { look } from '@/core/http/look';
 import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useSending } from '@/core/http/useSending';
+import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import type { AlertButton } from '@/platform/alertTypes';
@@ -24,7 +26,6 @@ import {
   holdsGrades,
   leftToSend,
   noteArrived,
-  summarizeGrades,
   toGradeRow,
   toGradeRows,
   toSubmission,
@@ -104,19 +105,22 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
   useAfterEarlierVisit(sheetKey, () => void reload());
 
   const changeMarks = useCallback(
-    (student: GradeEntryStudent, text: string) => {
+    (id: RecordId, text: string) => {
       const marks = text.replace(/\D/g, '');
-      if (student.can_grade === false || Number(marks) > maxMarks) return;
+      const student = students.find((one) => one.id === id);
+      if (!student || student.can_grade === false || Number(marks) > maxMarks) return;
       changeGrades((last) => {
         // A key that changes nothing, such as a point, must not cost the school's mark its decimals.
-        const isSame = toGradeRow(student, last[student.id], maxMarks).marks === marks;
+        const isSame = toGradeRow(student, last[id], maxMarks).marks === marks;
         return isSame ? last : typeGrade(last, student, { marks });
       });
     },
-    [maxMarks, changeGrades],
+    [students, maxMarks, changeGrades],
   );
-  const changeRemark = (student: GradeEntryStudent, remark: string) =>
-    changeGrades((last) => typeGrade(last, student, { remark }));
+  const changeRemark = (id: RecordId, remark: string) => {
+    const student = students.find((one) => one.id === id);
+    if (student) changeGrades((last) => typeGrade(last, student, { remark }));
+  };
 
   const sendGrades = (marked: GradeEntryRow[]) => {
     const submission = toSubmission(classId, marked);

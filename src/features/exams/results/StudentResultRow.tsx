@@ -2,11 +2,12 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
+import { GradeBadge } from '@/components/marking/GradeBadge';
 import { Touchable } from '@/components/Touchable';
 import type { RecordId } from '@/core/session/types';
 import { FontFamily, moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import type { StudentResult } from '../examTypes';
-import { GradeBadge } from '../GradeBadge';
+import { gradeColorOf } from '../gradeColors';
 import { writeScore } from './resultRules';
 
 /** Names the columns of the rows below. */
@@ -30,6 +31,7 @@ export const StudentResultRow = memo(function StudentResultRow(props: StudentRes
   const { student, isExpanded, onPress } = props;
   const { colors } = useTheme();
   const styles = createStyles(colors);
+  const grade = student.grade || '-';
   return (
     <>
       <Touchable
@@ -50,7 +52,7 @@ export const StudentResultRow = memo(function StudentResultRow(props: StudentRes
           {writeScore(student.score)}
         </AppText>
         <View style={styles.grade}>
-          <GradeBadge grade={student.grade || '-'} />
+          <GradeBadge grade={grade} color={gradeColorOf(grade)} />
         </View>
         <View style={[styles.arrow, isExpanded && styles.turned]}>
           <ChevronDown size={moderateScale(18)} color={colors.textMuted} />

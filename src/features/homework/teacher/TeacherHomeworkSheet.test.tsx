@@ -35,7 +35,8 @@ it.each([
     'Track Collection',
     'HomeworkCollection {"homeworkId":5,"homeworkTitle":"Map","classId":13}',
   ],
-  ['completed', 'pdf', 'View Submissions', 'HomeworkGrading {"homeworkId":5}'],
+  ['completed', 'pdf', 'Start Grading', 'HomeworkGrading {"homeworkId":5}'],
+  ['completed', 'non_autograded', 'View Submissions', 'SubmissionsList {"homeworkId":5}'],
   ['published', 'auto_graded', 'View Results', 'HomeworkResults {"homeworkId":5}'],
 ])('leads from %s homework of the type %s on by "%s"', async (status, type, button, route) => {
   await openSheet({ status, homework_type: type });
@@ -60,7 +61,8 @@ it.each([
   ['completed', true],
 ])('offers nothing that cannot be done with %s homework', async (status, canDelete) => {
   await openSheet({ status, homework_type: 'auto_graded' }, canDelete);
-  for (const text of ['Delete', 'View Submissions', 'Track Collection']) expect(screen.queryByText(text)).toBeNull();
+  for (const text of ['Delete', 'Start Grading', 'View Submissions', 'Track Collection'])
+    expect(screen.queryByText(text)).toBeNull();
 });
 
 it('deletes what has not begun', async () => {

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
@@ -73,6 +74,7 @@ export function TeacherHomeworkSheet({ homework, onClose, onDelete }: TeacherHom
     };
     const openCollection = () => navigation.navigate('HomeworkCollection', { homeworkId, homeworkTitle, classId });
     const openGrading = () => navigation.navigate('HomeworkGrading', { homeworkId });
+    const openSubmissions = () => navigation.navigate('SubmissionsList', { homeworkId });
     const openResults = () => navigation.navigate('HomeworkResults', { homeworkId });
 
     if (status === 'results') return <Button label={t('homework.detail.viewResults')} onPress={leadTo(openResults)} />;
@@ -90,7 +92,11 @@ export function TeacherHomeworkSheet({ homework, onClose, onDelete }: TeacherHom
     return type === 'Regular' ? (
       <Button label={t('homework.collection.trackCollection')} onPress={leadTo(openCollection)} />
     ) : (
-      <Button label={t('homework.detail.viewSubmissions')} onPress={leadTo(openGrading)} />
+      <View style={styles.column}>
+        {/* In English in every language. */}
+        <Button label="Start Grading" onPress={leadTo(openGrading)} />
+        <Button variant="outlined" label={t('homework.detail.viewSubmissions')} onPress={leadTo(openSubmissions)} />
+      </View>
     );
   };
 

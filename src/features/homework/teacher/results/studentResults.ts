@@ -36,14 +36,18 @@ function compareResults(a: StudentResult, b: StudentResult): number {
 }
 
 /** What a homework's record says of the class. */
-export function toClassResults({ students, total_students, submitted_count, ...homework }: HomeworkResultDetail) {
-  const results = students.map(toResult).sort(compareResults);
+export function toClassResults({ students: sent, total_students, submitted_count, ...homework }: HomeworkResultDetail) {
+  const students = sent.map(toResult);
+  const results = [...students].sort(compareResults);
   const total = total_students ?? results.length;
   const submitted = submitted_count ?? results.filter(({ status }) => status !== 'pending').length;
   const className = [homework.grade, homework.class].filter(Boolean).join(' ');
   return {
     title: homework.title,
+    className,
     context: [className, homework.subject].filter(Boolean).join(' • '),
+    /** In the school's own order. */
+    students,
     results,
     counts: { total, submitted, pending: Math.max(0, total - submitted) },
   };

@@ -8,7 +8,7 @@ import { CountsCard } from '@/components/CountsCard';
 import type { MarkKind } from '@/components/markKind';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Spacing, styleFactory, useTheme } from '@/theme';
-import type { summarizeGrades } from './gradeRules';
+import type { summarizeGrades } from './summarizeGrades';
 
 // In English in every language, like the rest of the table.
 const FIGURES: MarkKind<'total' | 'graded' | 'notSent' | 'average'>[] = [

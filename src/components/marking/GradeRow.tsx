@@ -6,9 +6,33 @@ import { type FieldRow, rowFieldProps } from '@/components/useFieldRows';
 import type { RecordId } from '@/core/session/types';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, inkOf, moderateScale, Radius, styleFactory, TeacherColors, useTheme } from '@/theme';
-import type { GradeEntryStudent } from '../examTypes';
-import { GradeBadge } from '../GradeBadge';
-import type { GradeEntryRow } from './gradeRules';
+import { GradeBadge } from './GradeBadge';
+
+/** Who has given the marks. */
+const ORIGINS = {
+  notSent: { labelKey: 'common.notSent', color: '#F59E0B' },
+  admin: { labelKey: 'Admin', color: '#F59E0B' },
+  you: { labelKey: 'You', color: TeacherColors.headerBackground },
+};
+
+/** A student's marks as their row shows them. */
+export type StudentMarks = {
+  id: RecordId;
+  name: string;
+  rollNumber: string;
+  /** What the field shows. */
+  marks: string;
+  /** "-" without marks. */
+  grade: string;
+  gradeColor?: string;
+  remark: string;
+  origin?: keyof typeof ORIGINS;
+  /** Why nothing can be entered. */
+  lockedReason?: string;
+  isLocked: boolean;
+  /** The remark of a locked row can be read, if at all. */
+  opensRemark: boolean;
+};
 
 /** Names the columns of the rows below. */
 export function GradeHeading() {
@@ -24,41 +48,37 @@ export function GradeHeading() {
   );
 }
 
-type GradeRowProps = GradeEntryRow &
+type GradeRowProps = StudentMarks &
   FieldRow & {
     maxMarks: number;
-    onMarksChange: (student: GradeEntryStudent, text: string) => void;
+    onMarksChange: (id: RecordId, text: string) => void;
     onRemarkPress: (id: RecordId) => void;
   };
 
 /** Draws itself anew only when one of its own values changes: a class has up to eighty rows. */
 export const GradeRow = memo(function GradeRow(props: GradeRowProps) {
-  const { student, marks, grade, remark, typed, gradedBy, isLocked, place, maxMarks } = props;
+  const { id, name, rollNumber, marks, grade, gradeColor, remark, lockedReason, isLocked, opensRemark } = props;
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const [isFocused, setIsFocused] = useState(false);
-  const isByAdmin = gradedBy === 'admin';
-  const roll = String(place + 1).padStart(3, '0');
-  const who = student.name || roll;
+  const origin = props.origin && ORIGINS[props.origin];
+  const who = name || rollNumber;
   return (
     <View style={styles.row}>
       <AppText look="detail" style={styles.roll}>
-        {roll}
+        {rollNumber}
       </AppText>
       <View style={styles.texts}>
-        <AppText look="label">{student.name}</AppText>
-        {gradedBy ? (
-          <AppText
-            look="detail"
-            style={{ color: inkOf(typed || isByAdmin ? '#F59E0B' : TeacherColors.headerBackground, colors) }}
-          >
-            {typed ? t('common.notSent') : isByAdmin ? 'Admin' : 'You'}
+        <AppText look="label">{name}</AppText>
+        {origin ? (
+          <AppText look="detail" style={{ color: inkOf(origin.color, colors) }}>
+            {t(origin.labelKey)}
           </AppText>
         ) : null}
-        {student.grading_disabled_reason ? (
+        {lockedReason ? (
           <AppText look="detail" style={{ color: colors.error }}>
-            {student.grading_disabled_reason}
+            {lockedReason}
           </AppText>
         ) : null}
       </View>
@@ -67,11 +87,12 @@ export const GradeRow = memo(function GradeRow(props: GradeRowProps) {
           {...(!isLocked && rowFieldProps(props))}
           aria-label={`${who}: Marks`}
           value={marks}
-          onChangeText={(text) => props.onMarksChange(student, text)}
+          onChangeText={(text) => props.onMarksChange(id, text)}
           editable={!isLocked}
           keyboardType="numeric"
-          maxLength={3}
-          placeholder={`0-${maxMarks}`}
+          // Android would cut the decimals of a mark that only the school can change.
+          maxLength={isLocked ? undefined : 3}
+          placeholder={`0-${props.maxMarks}`}
           placeholderTextColor={colors.inputPlaceholder}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
@@ -79,19 +100,19 @@ export const GradeRow = memo(function GradeRow(props: GradeRowProps) {
         />
       </View>
       <View style={styles.grade}>
-        <GradeBadge grade={grade} />
+        <GradeBadge grade={grade} color={gradeColor} />
       </View>
       <Pressable
         role="button"
         aria-label={`${who}: Remark`}
-        disabled={isLocked}
+        disabled={!opensRemark}
         hitSlop={6}
-        onPress={() => props.onRemarkPress(student.id)}
+        onPress={() => props.onRemarkPress(id)}
         style={({ pressed }) => [
           styles.remark,
           styles.remarkButton,
           !!remark && styles.withRemark,
-          (pressed || isLocked) && styles.faded,
+          (pressed || !opensRemark) && styles.faded,
         ]}
       >
         <BookOpen size={moderateScale(16)} color={remark ? TeacherColors.headerBackground : colors.textMuted} />
@@ -113,7 +134,8 @@ const createStyles = styleFactory((colors) => ({
   },
   headings: { minHeight: 0, backgroundColor: colors.backgroundSecondary },
   heading: { color: colors.textSecondary, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.sm) },
-  roll: { width: moderateScale(30) },
+  // Some schools write long ones.
+  roll: { minWidth: moderateScale(30), maxWidth: moderateScale(64) },
   texts: { flex: 1, gap: 2 },
   marks: { width: moderateScale(62), textAlign: 'center' },
   grade: { width: moderateScale(46), alignItems: 'center', textAlign: 'center' },

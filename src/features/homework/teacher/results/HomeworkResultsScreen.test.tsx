@@ -2,7 +2,6 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { readResultDetail } from '../../homeworkTypes';
-import { HomeworkGradingScreen } from './HomeworkGradingScreen';
 import { HomeworkResultsScreen } from './HomeworkResultsScreen';
 import { gradeOf, toClassResults } from './studentResults';
 
@@ -34,17 +33,17 @@ it('puts the best first and what is missing last', () => {
   });
 });
 
-it('shows what has come in, and takes no marks', async () => {
+it('shows how each student did', async () => {
   const students = [
     { id: 1, name: 'Thiri', grade: 85, student_id: '4', submitted_at: '5 March', feedback: 'Well done' },
     { id: 2, name: 'Ye Yint', status: 'graded', submitted_at: '2026-03-05T14:05:00' },
     { id: 3, name: 'Su Myat' },
   ];
   answer({ title: 'Map', grade: 'Grade 5', class: 'B', subject: 'Art', students });
-  await renderScreen(HomeworkGradingScreen, { homeworkId: '5' }, { as: 'teacher' });
+  await renderScreen(HomeworkResultsScreen, { homeworkId: '5' }, { as: 'teacher' });
   await screen.findByText('Thiri');
-  const texts = ['Submissions', 'Map', 'Grade 5 B • Art', '85', 'B', 'Not Submitted', 'Roll: 4'];
-  for (const text of [...texts, 'Marks cannot be entered in the app.']) expect(screen.getByText(text)).toBeVisible();
+  const texts = ['Homework Results', 'Map', 'Grade 5 B • Art', '85', 'B', 'Not Submitted', 'Roll: 4'];
+  for (const text of texts) expect(screen.getByText(text)).toBeVisible();
   expect(screen.getAllByText('Submitted')).toHaveLength(2);
 
   fireEvent.press(screen.getByText('Thiri'));
