@@ -58,7 +58,7 @@ it('sets a homework once when the answer is lost', async () => {
   await signInAs('teacher');
   school.lose('POST /teacher/homework');
   const end = { end_date: new Date(2026, 2, 6).toISOString(), end_time: '10:00' };
-  expect(await createHomework({ ...draft, ...end })).toEqual({ success: true });
+  expect(await createHomework('homework/new', { ...draft, ...end })).toEqual({ success: true });
   expect(school.requestsTo('POST /teacher/homework')).toHaveLength(1);
 });
 

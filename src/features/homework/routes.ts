@@ -9,6 +9,7 @@ import type { HomeworkStatus } from './homeworkRules';
 import type { GuardianHomeworkRecord } from './homeworkTypes';
 import { HomeworkCollectionScreen } from './teacher/collection/HomeworkCollectionScreen';
 import { CreateHomeworkScreen } from './teacher/create/CreateHomeworkScreen';
+import { HomeworkScreen } from './teacher/createSheet/HomeworkScreen';
 import { GradingScreen } from './teacher/marking/GradingScreen';
 import { HomeworkGradingScreen } from './teacher/marking/HomeworkGradingScreen';
 import { SubmissionsListScreen } from './teacher/marking/SubmissionsListScreen';
@@ -41,7 +42,7 @@ export const homeworkRoutes = defineRoutes<HomeworkParams>({
   GuardianHomeworkDetail: { getComponent: () => GuardianHomeworkDetailScreen, cardColor: LIGHT_BLUE },
   GuardianHomeworkResult: { getComponent: () => GuardianHomeworkResultScreen, cardColor: LIGHT_BLUE },
   SubmitHomework: { getComponent: () => SubmitHomeworkScreen, cardColor: LIGHT_BLUE },
-  Homework: { getComponent: () => TeacherHomeworkScreen, cardColor: LIGHT_BLUE },
+  Homework: { getComponent: () => HomeworkScreen, cardColor: LIGHT_BLUE },
   CreateHomework: { getComponent: () => CreateHomeworkScreen, cardColor: LIGHT_BLUE },
   TeacherHomework: { getComponent: () => TeacherHomeworkScreen, cardColor: LIGHT_BLUE },
   HomeworkDetail: { getComponent: () => TeacherHomeworkScreen, cardColor: LIGHT_BLUE },

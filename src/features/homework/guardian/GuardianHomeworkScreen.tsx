@@ -5,7 +5,7 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import type { ScreenProps } from '@/routing/defineRoutes';
 import { GuardianColors } from '@/theme';
 import type { GuardianHomeworkRecord } from '../homeworkTypes';
-import { GUARDIAN_EMPTY_TEXTS } from '../list/emptyTexts';
+import { EMPTY_TEXTS } from '../list/emptyTexts';
 import { HomeworkList } from '../list/HomeworkList';
 import type { HomeworkParams } from '../routes';
 import { GuardianHomeworkCard } from './GuardianHomeworkCard';
@@ -28,7 +28,7 @@ export function GuardianHomeworkScreen(props: ScreenProps<HomeworkParams, 'Guard
         activeTab={activeTab}
         onTabPress={setActiveTab}
         renderItem={renderCard}
-        emptyTextKeys={GUARDIAN_EMPTY_TEXTS}
+        emptyTextKeys={EMPTY_TEXTS}
         failedText={t('homework.loadError')}
         refreshColor={GuardianColors.headerBackground}
       />

@@ -2,7 +2,7 @@ import { RaisedTabs } from '@/components/RaisedTabs';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { HOMEWORK_STATUS_COLORS, HOMEWORK_STATUSES, type HomeworkStatus } from '../homeworkRules';
 
-const LABEL_KEYS: Record<HomeworkStatus, string> = {
+export const TAB_LABEL_KEYS: Record<HomeworkStatus, string> = {
   upcoming: 'homework.upcoming',
   ongoing: 'homework.ongoing',
   completed: 'homework.completed',
@@ -10,10 +10,10 @@ const LABEL_KEYS: Record<HomeworkStatus, string> = {
   results: 'homework.status.results',
 };
 
-type StatusTabsProps = { activeTab: HomeworkStatus; onTabPress: (tab: HomeworkStatus) => void };
+export type StatusTabsProps = { activeTab: HomeworkStatus; onTabPress: (tab: HomeworkStatus) => void };
 
 export function StatusTabs(props: StatusTabsProps) {
   const { t } = useAppTranslation();
-  const tabs = HOMEWORK_STATUSES.map((id) => ({ id, label: t(LABEL_KEYS[id]), color: HOMEWORK_STATUS_COLORS[id] }));
+  const tabs = HOMEWORK_STATUSES.map((id) => ({ id, label: t(TAB_LABEL_KEYS[id]), color: HOMEWORK_STATUS_COLORS[id] }));
   return <RaisedTabs {...props} tabs={tabs} />;
 }

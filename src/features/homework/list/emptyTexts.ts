@@ -2,14 +2,14 @@ import type { HomeworkStatus } from '../homeworkRules';
 
 type EmptyTextKeys = Record<HomeworkStatus, string>;
 
-export const GUARDIAN_EMPTY_TEXTS: EmptyTextKeys = {
+export const EMPTY_TEXTS: EmptyTextKeys = {
   upcoming: 'homework.noUpcomingHomework',
   ongoing: 'homework.noOngoingHomework',
   completed: 'homework.noCompletedHomework',
   results: 'homework.noResultsHomework',
 };
 
-/** What teachers and administrators read, in English in every language. */
+/** What most pages of teachers and administrators say, in English in every language. */
 export const PORTAL_EMPTY_TEXTS: EmptyTextKeys = {
   upcoming: 'homework.no_upcoming_homework',
   ongoing: 'homework.no_ongoing_homework',

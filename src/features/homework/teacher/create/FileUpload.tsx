@@ -15,7 +15,7 @@ import { PickedFileCard } from '../../PickedFileCard';
 import { type FileUploadProps, useFileUpload } from './useFileUpload';
 
 /** The files that go out with a homework. */
-export function FileUpload(props: FileUploadProps) {
+export function FileUpload({ label: title, ...props }: FileUploadProps & { label: string }) {
   const { files, onFilesChange } = props;
   const { t } = useAppTranslation();
   const { colors } = useTheme();
@@ -39,7 +39,7 @@ export function FileUpload(props: FileUploadProps) {
     { label: t('homework.form.takePhoto'), Icon: Camera, onChoose: () => void addPhotos('camera') },
   ];
   return (
-    <FormField label={t('homework.form.attachments')}>
+    <FormField label={title}>
       {files.map((file) => (
         <PickedFileCard
           key={file.uri}

@@ -1,9 +1,11 @@
+import { View } from 'react-native';
+import type { ListLoad } from '@/components/LoadedList';
 import { TextField } from '@/components/TextField';
-import type { KeyedLoad } from '@/core/http/useKeyedLoad';
+import type { FieldInSight } from '@/components/useFieldInSight';
 import type { ClassSummary } from '@/features/classes/classTypes';
 import type { TeacherSubject } from '@/features/exams/subjects/subjectService';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { HOMEWORK_VALIDATION } from '../../homeworkRules';
+import { HOMEWORK_VALIDATION, MAX_ATTACHMENTS_PER_HOMEWORK } from '../../homeworkRules';
 import { DatePickerField } from './DatePickerField';
 import { FileUpload } from './FileUpload';
 import { PickerField } from './PickerField';
@@ -19,13 +21,23 @@ export function classLabel({ grade, section }: Partial<ClassSummary>): string {
 
 type HomeworkFormProps = {
   form: HomeworkFormState;
-  subjects: KeyedLoad<TeacherSubject[] | null>;
-  classes: KeyedLoad<ClassSummary[]>;
+  subjects: ListLoad & { data?: TeacherSubject[] | null };
+  classes: ListLoad & { data?: Pick<ClassSummary, 'id' | 'grade' | 'section'>[] };
+  /**
+   * For homework of whole days, which begins on this one at the earliest: neither the time of day nor the way to answer is
+   * asked for.
+   */
+  firstDay?: Date;
+  /** Where the keyboard may hide the text that is being written. */
+  placeText?: FieldInSight;
 };
 
-export function HomeworkForm({ form, subjects, classes }: HomeworkFormProps) {
+export function HomeworkForm({ form, subjects, classes, firstDay, placeText }: HomeworkFormProps) {
   const { t } = useAppTranslation();
   const { draft, problems, change } = form;
+  const isTimed = !firstDay;
+  const place = placeText?.('description');
+  const filesLabel = t('homework.form.attachments');
   return (
     <>
       <TextField
@@ -37,15 +49,18 @@ export function HomeworkForm({ form, subjects, classes }: HomeworkFormProps) {
         maxLength={HOMEWORK_VALIDATION.TITLE_MAX_LENGTH}
         error={problems.title}
       />
-      <TextField
-        label={t('homework.form.description')}
-        placeholder={t('homework.form.descriptionPlaceholder')}
-        value={draft.description}
-        onChangeText={(description) => change({ description })}
-        maxLength={HOMEWORK_VALIDATION.DESCRIPTION_MAX_LENGTH}
-        multiline
-        error={problems.description}
-      />
+      <View {...place?.group}>
+        <TextField
+          label={t('homework.form.description')}
+          placeholder={t('homework.form.descriptionPlaceholder')}
+          value={draft.description}
+          onChangeText={(description) => change({ description })}
+          maxLength={HOMEWORK_VALIDATION.DESCRIPTION_MAX_LENGTH}
+          multiline
+          error={problems.description}
+          {...place?.input}
+        />
+      </View>
       <PickerField
         label={t('homework.form.subject')}
         placeholder={t('homework.form.selectSubject')}
@@ -64,46 +79,58 @@ export function HomeworkForm({ form, subjects, classes }: HomeworkFormProps) {
         onValueChange={(class_id) => change({ class_id })}
         error={problems.class_id}
       />
-      <PickerField
-        label={t('homework.form.onlineAnswer')}
-        placeholder={t('homework.form.selectOnlineAnswer')}
-        options={[
-          { label: t('homework.form.onlineAnswerYes'), value: true },
-          { label: t('homework.form.onlineAnswerNo'), value: false },
-        ]}
-        value={draft.online_answer}
-        onValueChange={(online_answer) => change({ online_answer })}
-      />
+      {isTimed ? (
+        <PickerField
+          label={t('homework.form.onlineAnswer')}
+          placeholder={t('homework.form.selectOnlineAnswer')}
+          options={[
+            { label: t('homework.form.onlineAnswerYes'), value: true },
+            { label: t('homework.form.onlineAnswerNo'), value: false },
+          ]}
+          value={draft.online_answer}
+          onValueChange={(online_answer) => change({ online_answer })}
+        />
+      ) : null}
       <DatePickerField
         label={t('homework.form.startDate')}
         placeholder={t('homework.form.selectStartDate')}
         value={draft.start_date}
+        minDate={firstDay}
         onDateChange={(start_date) => change({ start_date })}
         error={problems.start_date}
       />
-      <TimePickerField
-        label={t('homework.form.startTime')}
-        placeholder={t('homework.form.selectStartTime')}
-        value={draft.start_time}
-        onTimeChange={(start_time) => change({ start_time })}
-        error={problems.start_time}
-      />
+      {isTimed ? (
+        <TimePickerField
+          label={t('homework.form.startTime')}
+          placeholder={t('homework.form.selectStartTime')}
+          value={draft.start_time}
+          onTimeChange={(start_time) => change({ start_time })}
+          error={problems.start_time}
+        />
+      ) : null}
       <DatePickerField
         label={t('homework.form.endDate')}
         placeholder={t('homework.form.selectEndDate')}
         value={draft.end_date}
-        minDate={draft.start_date ? new Date(draft.start_date) : undefined}
+        minDate={draft.start_date ? new Date(draft.start_date) : firstDay}
         onDateChange={(end_date) => change({ end_date })}
         error={problems.end_date ?? problems.dates}
       />
-      <TimePickerField
-        label={t('homework.form.endTime')}
-        placeholder={t('homework.form.selectEndTime')}
-        value={draft.end_time}
-        onTimeChange={(end_time) => change({ end_time })}
-        error={problems.end_time ?? problems.times}
+      {isTimed ? (
+        <TimePickerField
+          label={t('homework.form.endTime')}
+          placeholder={t('homework.form.selectEndTime')}
+          value={draft.end_time}
+          onTimeChange={(end_time) => change({ end_time })}
+          error={problems.end_time ?? problems.times}
+        />
+      ) : null}
+      <FileUpload
+        label={isTimed ? filesLabel : `${filesLabel} ${draft.attachments.length}/${MAX_ATTACHMENTS_PER_HOMEWORK}`}
+        draftKey={form.draftKey}
+        files={draft.attachments}
+        onFilesChange={form.changeAttachments}
       />
-      <FileUpload files={draft.attachments} onFilesChange={form.changeAttachments} />
     </>
   );
 }

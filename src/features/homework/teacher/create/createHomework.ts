@@ -4,19 +4,19 @@ import { dayKey } from '@/dates/calendar';
 import { parseMoment } from '@/dates/moments';
 import type { HomeworkRecord } from '../../homeworkTypes';
 import { type HomeworkDraft, teacherHomeworkService } from '../teacherHomeworkService';
-import { DRAFT_KEY, type FormDraft } from './homeworkDraft';
+import type { FormDraft } from './homeworkDraft';
 
 /** Some servers give the time that was sent back as if it were one in UTC. */
 const MOST_APART_MS = 7 * 3_600_000;
 
-export const deliveryOf = ({ begunAt }: Pick<FormDraft, 'begunAt'>) => `${DRAFT_KEY}/${begunAt}`;
+export const deliveryOf = (draftKey: string, { begunAt }: Pick<FormDraft, 'begunAt'>) => `${draftKey}/${begunAt}`;
 
 /** Sets a homework once: the class must not have it twice because an answer was lost. */
-export function createHomework({ begunAt, ...draft }: HomeworkDraft & Pick<FormDraft, 'begunAt'>) {
+export function createHomework(draftKey: string, { begunAt, ...draft }: HomeworkDraft & Pick<FormDraft, 'begunAt'>) {
   const getSet = ({ class_id, subject_id }: Pick<HomeworkDraft, 'class_id' | 'subject_id'>) =>
     teacherHomeworkService.getHomeworkList({ class_id, subject_id });
   return deliver({
-    key: deliveryOf({ begunAt }),
+    key: deliveryOf(draftKey, { begunAt }),
     content: { ...draft, attachments: draft.attachments.map(factsOf) },
     // That of all classes as well: whoever sends it again may have chosen another one.
     getKnown: async () => {

@@ -5,9 +5,6 @@ import type { Translate } from '@/i18n/i18n';
 import { validateHomeworkDates, validateHomeworkDescription, validateHomeworkTitle } from '../../homeworkRules';
 import type { HomeworkDraft } from '../teacherHomeworkService';
 
-/** Where the form and its delivery are kept. */
-export const DRAFT_KEY = 'homework/new';
-
 /** A file on the device; its size is in bytes, 0 when the device does not say. */
 export type LocalAttachment = HomeworkDraft['attachments'][number] & { size: number };
 

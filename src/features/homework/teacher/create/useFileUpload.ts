@@ -5,18 +5,20 @@ import { showAlert } from '@/platform/alert';
 import { pickDocuments } from '@/platform/documents';
 import { MAX_ATTACHMENTS_PER_HOMEWORK, MAX_FILE_SIZE } from '../../homeworkRules';
 import { selectPhotos } from './attachments';
-import { DRAFT_KEY, type LocalAttachment } from './homeworkDraft';
+import type { LocalAttachment } from './homeworkDraft';
 
 /** Not every picker says that it was closed. */
 const LONGEST_PICKING_MS = 90_000;
 
 export type FileUploadProps = {
+  /** Of the form that they belong to. */
+  draftKey: string;
   files: LocalAttachment[];
   onFilesChange: (update: (files: LocalAttachment[]) => LocalAttachment[]) => void;
 };
 
 /** Gathers up to five photos, or one PDF. */
-export function useFileUpload({ files, onFilesChange }: FileUploadProps) {
+export function useFileUpload({ draftKey, files, onFilesChange }: FileUploadProps) {
   const { t } = useAppTranslation();
   const [isPicking, setIsPicking] = useState(false);
   useEffect(() => {
@@ -30,7 +32,7 @@ export function useFileUpload({ files, onFilesChange }: FileUploadProps) {
     showAlert(t('homework.form.fileTooLarge'), t(textKey, { size: `${MAX_FILE_SIZE / 1024 ** 2}MB` }));
 
   const room = MAX_ATTACHMENTS_PER_HOMEWORK - files.length;
-  const pickPictures = usePicturePicking(DRAFT_KEY, { limit: room, quality: 0.8, longestSide: 1920 }, (pick) => {
+  const pickPictures = usePicturePicking(draftKey, { limit: room, quality: 0.8, longestSide: 1920 }, (pick) => {
     setIsPicking(false);
     if (pick.status === 'cancelled') return;
     if (pick.status !== 'picked') return tellProblem('homework.form.imagePickerError');

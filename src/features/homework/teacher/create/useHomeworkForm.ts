@@ -2,17 +2,18 @@ import { useState } from 'react';
 import { useDraft } from '@/core/session/useDraft';
 import { useToday } from '@/dates/useToday';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { DRAFT_KEY, type DraftProblems, EMPTY_DRAFT, type FormDraft, findProblems, whatHolds } from './homeworkDraft';
+import { type DraftProblems, type FormDraft, findProblems, whatHolds } from './homeworkDraft';
 
 type Lists = Pick<Parameters<typeof whatHolds>[1], 'subjects' | 'classes'>;
 
 /** What a teacher has entered of a new homework, and what was wrong with it when it was last checked. */
-export function useHomeworkForm(lists: Lists) {
+export function useHomeworkForm(draftKey: string, empty: FormDraft, lists: Lists) {
   const { t } = useAppTranslation();
-  const [kept, setDraft, forget] = useDraft(DRAFT_KEY, EMPTY_DRAFT);
+  const [kept, setDraft, forget] = useDraft(draftKey, empty);
   const draft = whatHolds(kept, { today: useToday(), ...lists });
   const [problems, setProblems] = useState<DraftProblems>({});
   return {
+    draftKey,
     draft,
     /** Once it was sent or thrown away. */
     forget,
