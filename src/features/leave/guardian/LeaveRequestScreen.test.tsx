@@ -3,9 +3,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
 import { pause, setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { signInAs } from '@tests/signInAs';
 import { Pressable } from 'react-native';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { pickPictures } from '@/platform/pictures';
+import { guardianLeaveService } from './guardianLeaveService';
+import { LeaveEmptyState } from './LeaveEmptyState';
 import { LeaveRequestScreen } from './LeaveRequestScreen';
 
 jest.mock('@/platform/pictures', () => ({ pickPictures: jest.fn() }));
@@ -443,6 +446,74 @@ it('keeps the ticks when the phone goes back, but not for another child', async 
   press(`${SECOND}`);
   await waitFor(() => expect(school.requestsTo(listOf(SECOND))).toHaveLength(1));
   expect(await tickedAgain()).toEqual(['Su Myat Oo selected']);
+});
+
+const APPROVED = 'ခွင့် ခွင့်ပြုပြီး';
+const REJECTED = 'ခွင့် ငြင်းပယ်ပြီး';
+const reopen = () => {
+  screen.unmount();
+  return openScreen();
+};
+
+it('tells of each decision on what was waiting, until that is closed', async () => {
+  const give = (child: number, ...statuses: string[]) =>
+    giveList(
+      child,
+      statuses.map((status, index) => ({ ...aRequest, id: index + 1, status, reason: `Reason ${index + 1}` })),
+    );
+  give(FIRST, 'pending', 'pending', 'pending', 'approved');
+  await openScreen();
+  await screen.findByText('Reason 1');
+  expect(screen.queryByText(APPROVED)).toBeNull();
+
+  school.reply(listOf(FIRST), 422, {});
+  await pullToRefresh();
+  await screen.findByText(LOST);
+  give(FIRST, 'cancelled', 'APPROVED', 'rejected', 'approved', 'approved');
+  press(`${SECOND}`);
+  expect(await screen.findByText('Fever')).toBeVisible();
+  expect(screen.queryByText(APPROVED)).toBeNull();
+
+  press(`${FIRST}`);
+  await screen.findByText(APPROVED);
+  await reopen();
+  await screen.findByText(APPROVED);
+  for (const text of ['ဆေးခွင့်', 'Mar 12 - 14, 2026', 'Reason 2']) expect(screen.getByText(text)).toBeVisible();
+  // In the header, too.
+  expect(screen.getAllByText('Su Myat Aung')).toHaveLength(2);
+  press('ပိတ်ရန်');
+  expect(screen.getByText(REJECTED)).toBeVisible();
+  expect(screen.getByText('Reason 3')).toBeVisible();
+  press('ပိတ်ရန်');
+  await reopen();
+  await screen.findByText('No pending requests');
+  expect(screen.queryByRole('button', { name: 'ပိတ်ရန်' })).toBeNull();
+});
+
+it('asks for the requests of one status', async () => {
+  await signInAs('guardian');
+  await guardianLeaveService.getLeaveRequests(FIRST, 'approved');
+  expect(school.requestsTo(listOf(FIRST))[0]?.query).toEqual({ status: 'approved' });
+});
+
+it.each([
+  [{ filterType: 'Pending' }, 'All your leave requests have been processed'],
+  [
+    { filterType: 'Pending', selectedLeaveType: 'Medical' },
+    'All your leave requests have been processed\nMedical requests will appear here',
+  ],
+  [
+    { filterType: 'Approved', selectedLeaveType: 'Other' },
+    'Your approved leave requests will appear here\nTry adjusting your search or filter',
+  ],
+  [
+    { filterType: 'Search', searchQuery: 'fever' },
+    '"fever" Try adjusting your search or filter\nTry adjusting your search or filter',
+  ],
+  [{ filterType: 'All' }, "Tap the '+' button to submit your first leave request"],
+] as const)('says what there is not: %j', async (props, hint) => {
+  await renderScreen(() => <LeaveEmptyState {...props} />);
+  expect(screen.getByText(hint)).toBeVisible();
 });
 
 it('never takes a failed load for good news', async () => {

@@ -8,14 +8,22 @@ import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { StudentSelector } from '@/components/StudentSelector';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { moderateScale, Radius, Shadows, Spacing, styleFactory, useTheme } from '@/theme';
+import { Radius, Shadows, Spacing, styleFactory, useTheme } from '@/theme';
+import { filterByCombined, filterBySearch, sortRequests } from './guardianLeave';
 import { GUARDIAN_LEAVE_STATUSES, type GuardianLeaveStatus } from './guardianLeaveStatuses';
 import { LeaveDetailModal } from './LeaveDetailModal';
+import { LeaveEmptyState } from './LeaveEmptyState';
 import { LeaveRequestCard } from './LeaveRequestCard';
 import { NewRequestModal } from './NewRequestModal';
+import { StatusChangeAlert } from './StatusChangeAlert';
 import { useLeaveRequestScreen } from './useLeaveRequestScreen';
+import { useStatusChange } from './useStatusChange';
 
 const TABS = Object.keys(GUARDIAN_LEAVE_STATUSES) as GuardianLeaveStatus[];
+
+// The page has no controls for these yet.
+const SEARCH = '';
+const ORDER = 'newest';
 
 /** A guardian asks for leave for the children, and sees what became of it. */
 export function LeaveRequestScreen() {
@@ -25,7 +33,9 @@ export function LeaveRequestScreen() {
   const { bottom } = useSafeAreaInsets();
   const screen = useLeaveRequestScreen();
   const { leave, tab, students } = screen;
-  const { Icon, emptyKey } = GUARDIAN_LEAVE_STATUSES[tab];
+  const statusChange = useStatusChange(leave);
+  const requests =
+    leave.data && sortRequests(filterBySearch(filterByCombined(leave.data.requests, tab), SEARCH), ORDER);
 
   return (
     <Screen>
@@ -43,7 +53,7 @@ export function LeaveRequestScreen() {
       />
       <LoadedList
         load={leave}
-        data={leave.data?.requests.filter(({ status }) => status === tab)}
+        data={requests}
         renderItem={({ item }) => (
           <LeaveRequestCard
             request={item}
@@ -53,13 +63,10 @@ export function LeaveRequestScreen() {
           />
         )}
         failedText={t('leave.loadFailed')}
-        emptyIcon={
-          <View style={styles.disc}>
-            <Icon size={moderateScale(32)} color={colors.primary} />
-          </View>
+        ListHeaderComponent={
+          statusChange ? <StatusChangeAlert key={statusChange.request.id} {...statusChange} /> : null
         }
-        emptyText={t(emptyKey)}
-        emptyHint={t(`${emptyKey}Desc`)}
+        ListFooterComponent={requests?.length === 0 ? <LeaveEmptyState filterType={tab} /> : null}
         contentContainerStyle={{ paddingBottom: bottom + 100 }}
       />
       <Button
@@ -86,15 +93,7 @@ export function LeaveRequestScreen() {
   );
 }
 
-const createStyles = styleFactory((colors) => ({
+const createStyles = styleFactory(() => ({
   selector: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: Spacing.sm },
-  disc: {
-    width: moderateScale(72),
-    height: moderateScale(72),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: Radius.full,
-    backgroundColor: `${colors.primary}15`,
-  },
   newRequest: { position: 'absolute', right: Spacing.md, borderRadius: Radius.full, ...Shadows.level2 },
 }));

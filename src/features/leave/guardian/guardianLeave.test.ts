@@ -1,4 +1,4 @@
-import { codeToSend, newestFirst, toGuardianLeave } from './guardianLeave';
+import { codeToSend, filterByCombined, filterBySearch, sortRequests, toGuardianLeave } from './guardianLeave';
 
 const aRecord = (fields: object) => ({
   id: 1,
@@ -46,8 +46,24 @@ it('reads records in whatever way servers write them', () => {
   expect(read({ created_at: null, submitted_date: '2026-03-01' }).submittedDate).toBe('2026-03-01');
 });
 
-it('puts the newest first, and those without a date last', () => {
-  const dates = ['2026-03-01', undefined, '2026-03-04T08:15:00Z', '2026-03-04T09:00:00Z'];
-  const requests = dates.map((created_at, id) => read({ id, created_at }));
-  expect(newestFirst(requests).map(({ id }) => id)).toEqual([2, 3, 0, 1]);
+const REQUESTS = [
+  { id: 1, created_at: '2026-03-01', status: 'cancelled', reason: 'Medical check' },
+  { id: 2, created_at: undefined, status: 'approved', reason: 'Fever' },
+  { id: 3, created_at: '2026-03-04T08:15:00Z', status: 'rejected', leave_type: 'Personal Leave' },
+  { id: 4, created_at: '2026-03-04T09:00:00Z', status: 'pending', leave_type: 'Personal Leave' },
+].map(read);
+
+it.each([
+  [sortRequests(REQUESTS, 'newest'), [3, 4, 1, 2]],
+  [sortRequests(REQUESTS, 'oldest'), [2, 1, 3, 4]],
+  [sortRequests(REQUESTS, 'status'), [4, 2, 3, 1]],
+  [filterByCombined(REQUESTS), [1, 2, 3, 4]],
+  [filterByCombined(REQUESTS, 'Approved'), [2]],
+  [filterByCombined(REQUESTS, undefined, 'Personal'), [3, 4]],
+  [filterByCombined(REQUESTS, 'Pending', 'Medical'), []],
+  [filterBySearch(REQUESTS, '  '), [1, 2, 3, 4]],
+  [filterBySearch(REQUESTS, 'Med'), [1, 2]],
+  [filterBySearch(REQUESTS, 'sick'), []],
+])('sorts and filters (%#)', (found, ids) => {
+  expect(found.map(({ id }) => id)).toEqual(ids);
 });

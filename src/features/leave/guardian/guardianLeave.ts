@@ -1,3 +1,4 @@
+import { isFoundBy } from '@/components/isFoundBy';
 import type { RecordId } from '@/core/session/types';
 import { compareDays } from '@/dates/calendar';
 import { schoolDay } from '@/dates/moments';
@@ -78,6 +79,21 @@ export const toGuardianLeave =
     };
   };
 
-/** Those that were submitted last come first; those of the same day stay in the server's order. */
-export const newestFirst = (requests: GuardianLeaveRequest[]) =>
-  [...requests].sort((a, b) => compareDays(b.submittedDate, a.submittedDate));
+/** Those of this status and type; without one, those of all. */
+export const filterByCombined = (requests: GuardianLeaveRequest[], status?: string, leaveType?: GuardianLeaveType) =>
+  requests.filter((one) => (!status || one.status === status) && (!leaveType || one.leaveType === leaveType));
+
+export const filterBySearch = (requests: GuardianLeaveRequest[], query: string) =>
+  requests.filter(({ reason, leaveType }) => isFoundBy(query, reason, leaveType));
+
+const STATUS_ORDER = ['Pending', 'Approved', 'Rejected', 'Cancelled'];
+
+type LeaveOrder = 'newest' | 'oldest' | 'status';
+const ORDERS: Record<LeaveOrder, (a: GuardianLeaveRequest, b: GuardianLeaveRequest) => number> = {
+  newest: (a, b) => compareDays(b.submittedDate, a.submittedDate),
+  oldest: (a, b) => compareDays(a.submittedDate, b.submittedDate),
+  status: (a, b) => STATUS_ORDER.indexOf(a.status) - STATUS_ORDER.indexOf(b.status),
+};
+
+/** Those that are equal in it stay in the server's order. */
+export const sortRequests = (requests: GuardianLeaveRequest[], order: LeaveOrder) => [...requests].sort(ORDERS[order]);

@@ -24,7 +24,9 @@ const pathOf = (studentId: RecordId) => apiPath`/guardian/students/${studentId}/
 
 /** A guardian asks for leave for the children. */
 export const guardianLeaveService = {
-  getRequests: (studentId: RecordId) => ask(pathOf(studentId), requiredRows(toGuardianLeave(studentId))),
+  /** With a status, only those that stand so. */
+  getLeaveRequests: (studentId: RecordId, status?: string) =>
+    ask(pathOf(studentId), requiredRows(toGuardianLeave(studentId)), { params: { status } }),
   getBalance: (studentId: RecordId) => ask(`${pathOf(studentId)}/stats`, readStats),
   create: async (studentId: RecordId, submission: GuardianLeaveSubmission) =>
     post(pathOf(studentId), await bodyOf(submission)),

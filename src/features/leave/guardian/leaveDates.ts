@@ -1,5 +1,5 @@
 import { parseDay } from '@/dates/calendar';
-import { monthNameKey } from '@/dates/writtenDates';
+import { formatDateMedium, formatDateShort, monthNameKey } from '@/dates/writtenDates';
 import type { Translate } from '@/i18n/i18n';
 
 /** Three letters of a Myanmar name can end within a syllable, so only Latin names are cut. */
@@ -22,4 +22,12 @@ export function formatDateRange(start: string, end: string, t: Translate): strin
   return isSameMonth
     ? `${formatDate(start, t)} - ${last.getDate()}, ${year}`
     : `${formatDate(start, t)} - ${formatDate(end, t)}`;
+}
+
+/** "Mar 5, 2026", "Mar 5 - 7, 2026" or "Mar 30 - Apr 2, 2026", in English in every language. */
+export function formatEnglishRange(start: string, end: string): string {
+  const [first, last] = [formatDateMedium(start), formatDateMedium(end)];
+  if (first === last || !last) return first;
+  const monthIn = (day: string) => day.replace(/ \d+/, '');
+  return `${formatDateShort(start)} - ${monthIn(first) === monthIn(last) ? last.replace(/^\w+ /, '') : last}`;
 }

@@ -36,7 +36,7 @@ export async function sendLeaveRequest(
   const [child = ''] = children;
   // The school may take the leave of one child and refuse another's: only what it lacks goes out again.
   let missing = children;
-  const getLists = () => Promise.all(children.map(guardianLeaveService.getRequests));
+  const getLists = () => Promise.all(children.map((id) => guardianLeaveService.getLeaveRequests(id)));
   /** A changed request keeps its id. */
   const versionOf = ({ id, startDate, endDate, reason }: GuardianLeaveRequest) =>
     edited ? [id, startDate, endDate, reason].join('/') : String(id);

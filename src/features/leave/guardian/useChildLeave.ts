@@ -4,18 +4,24 @@ import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import type { RecordId } from '@/core/session/types';
 import { showAlert } from '@/platform/alert';
-import { type GuardianLeaveRequest, newestFirst } from './guardianLeave';
+import { findDecided } from './decidedRequests';
+import type { GuardianLeaveRequest } from './guardianLeave';
 import { guardianLeaveService } from './guardianLeaveService';
 
-type ChildLeave = { requests: GuardianLeaveRequest[]; remainingDays?: number };
+type ChildLeave = {
+  requests: GuardianLeaveRequest[];
+  remainingDays?: number;
+  /** Those of which the guardian is still to hear how the school has decided. */
+  decided: GuardianLeaveRequest[];
+};
 
 async function getChildLeave(studentId: RecordId, last?: ChildLeave): Promise<ChildLeave> {
   const [requests, balance] = await Promise.all([
-    guardianLeaveService.getRequests(studentId),
+    guardianLeaveService.getLeaveRequests(studentId),
     guardianLeaveService.getBalance(studentId).catch(() => undefined),
   ]);
   const remainingDays = balance ? balance.leave_balance.remaining : last?.remainingDays;
-  return { requests: newestFirst(requests), remainingDays };
+  return { requests, remainingDays, decided: await findDecided(studentId, requests) };
 }
 
 /** The requests of the child on the screen, and how many days are left; none after a load that failed. */

@@ -73,7 +73,7 @@ export function useLeaveRequestScreen() {
       // Its card can still be tapped until the answer comes.
       if (findOnItsWay(key)) return;
       const isDone = async () =>
-        !(await guardianLeaveService.getRequests(studentId)).some(
+        !(await guardianLeaveService.getLeaveRequests(studentId)).some(
           (one) => isSameId(one.id, id) && one.status !== 'Cancelled',
         );
       try {
