@@ -91,6 +91,7 @@ export default ({ config }: ConfigContext): ExpoConfig => ({
     GEOCODER_CONTACT: process.env.GEOCODER_CONTACT,
     USER_MANUAL_GUIDE_URL: process.env.USER_MANUAL_GUIDE_URL,
     SCHOOL_PHONE: process.env.SCHOOL_PHONE,
+    CASHIER_PHONE: process.env.CASHIER_PHONE,
     SUPPORT_EMAIL: process.env.SUPPORT_EMAIL,
     SUPPORT_PHONE: process.env.SUPPORT_PHONE,
     DEVELOPER_NAME: process.env.DEVELOPER_NAME,

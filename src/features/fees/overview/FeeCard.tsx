@@ -15,14 +15,12 @@ type FeeCardProps = {
   name: string;
   amount: number;
   iconColor: string;
-  /** A sign beside the name that says how it stands. */
-  mark: string;
-  /** Colour of the mark and the card's border. */
-  statusColor: string;
+  /** How it stands: a sign beside the name, whose colour the card's border takes. */
+  mark?: { sign: string; color: string };
   /** A tap opens their list, if there are any. */
   fees: FeeLine[];
   notes?: string | null;
-  /** The button at the side; below, where there is no room for it. */
+  /** The button or word at the side; below, where there is no room for it. */
   action: ReactNode;
   /** Below the amount. */
   children: ReactNode;
@@ -32,7 +30,7 @@ type FeeCardProps = {
 
 /** What invoices and payments have in common. */
 export function FeeCard(props: FeeCardProps) {
-  const { name, amount, iconColor, statusColor, fees, notes } = props;
+  const { name, amount, iconColor, mark, fees, notes } = props;
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const [isWanted, setIsWanted] = useState(false);
@@ -40,7 +38,7 @@ export function FeeCard(props: FeeCardProps) {
   const isOpen = isWanted && isExpandable;
 
   return (
-    <Card style={[styles.card, { borderColor: statusColor }]}>
+    <Card style={[styles.card, mark && { borderWidth: 1.5, borderColor: mark.color }]}>
       <View style={styles.top}>
         <Touchable
           aria-label={`${name} ${formatMmk(amount)}`}
@@ -56,7 +54,7 @@ export function FeeCard(props: FeeCardProps) {
             <AppText look="label" style={styles.name}>
               {name}
             </AppText>
-            <StatusPill label={props.mark} color={statusColor} style={styles.mark} />
+            {mark ? <StatusPill label={mark.sign} color={mark.color} style={styles.mark} /> : null}
           </View>
           <AppText style={styles.amount}>{formatMmk(amount)}</AppText>
           {props.children}
@@ -80,7 +78,7 @@ export function FeeCard(props: FeeCardProps) {
 }
 
 const createStyles = styleFactory((colors) => ({
-  card: { gap: Spacing.sm, borderWidth: 1.5 },
+  card: { gap: Spacing.sm },
   top: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.sm },
   // Takes all the room beside the button. Where little is left, the button goes below and fills the line.
   main: { flexGrow: 999, flexShrink: 1, flexBasis: 164, gap: 4 },

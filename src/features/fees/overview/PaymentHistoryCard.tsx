@@ -27,8 +27,7 @@ export const PaymentHistoryCard = memo(function PaymentHistoryCard(props: Paymen
       name={payment.payment_number}
       amount={payment.payment_amount ?? 0}
       iconColor={FEE_TABS[tab].color}
-      statusColor={FEE_TABS[tab].color}
-      mark={TAB_PAYMENTS[tab].mark}
+      mark={{ sign: TAB_PAYMENTS[tab].mark, color: FEE_TABS[tab].color }}
       fees={payment.fee_details.map((fee) => ({
         id: fee.id,
         name: fee.fee_name,

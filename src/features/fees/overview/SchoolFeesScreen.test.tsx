@@ -1,6 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { noteSent } from '@/core/http/deliver';
+import { readInvoice } from '../feeTypes';
+import { transformInvoice } from '../invoices';
+import { InvoiceCard } from './InvoiceCard';
 import { SchoolFeesScreen } from './SchoolFeesScreen';
 
 const INVOICES = 'GET /students/1035/invoices';
@@ -42,6 +45,16 @@ it('shows whether the school has accepted a payment, and if not, why', async () 
   expect(screen.getByText('Lotus Pay • Dec 1, 2026')).toBeVisible();
   press('A 2,500 MMK');
   expect(screen.getByText('2,500 MMK (Partial)')).toBeVisible();
+});
+
+it.each([
+  ['pending_verification', 'Pending'],
+  ['paid', 'Paid'],
+])('shows an invoice that is "%s" as %s, with nothing to pay', async (status, word) => {
+  const invoice = transformInvoice(readInvoice({ id: 1, status, due_date: '2026-03-05' }));
+  await renderScreen(() => <InvoiceCard invoice={invoice} onPayNow={() => undefined} />);
+  expect(screen.getByText(word)).toBeVisible();
+  expect(screen.queryByText(/Pay Now|Due Date/)).toBeNull();
 });
 
 it("gives the school's reason when it refuses, at the start and after a pull", async () => {
