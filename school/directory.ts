@@ -76,7 +76,12 @@ export function addDirectory({ controlPlane, size }: SchoolFrame) {
 
   controlPlane.get('/api/app/bypass/home', (c) => c.json({ data: { regions: REGIONS, categories: CATEGORIES } }));
   controlPlane.get('/api/app/bypass/banners', (c) =>
-    c.json({ data: ([1, 2] as const).map((id) => ({ id, image: photoUrl(c, id) })) }),
+    c.json({
+      data: [
+        { id: 1, image: photoUrl(c, 1), link: 'https://sample.school/open-day' },
+        { id: 2, image: photoUrl(c, 2) },
+      ],
+    }),
   );
   controlPlane.get('/api/app/bypass/schools', (c) => {
     const { category, region } = c.req.query();

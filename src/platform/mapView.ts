@@ -9,9 +9,12 @@ const graphics = requireOptionalNativeModule<{ hasOpenGl3(): boolean }>('Graphic
 /** To be asked first: reading the code of a map library that was not built in ends the app. */
 const isBuiltIn = (nativeModule: string) => TurboModuleRegistry.get(nativeModule) !== null;
 
+/** Without a key Google's view ends the app. */
+export const hasGoogleMapsApiKey = () => getGoogleMapsApiKey() !== undefined;
+export const isGoogleMapsNativeAvailable = () => isBuiltIn('RNMapsAirModule');
+
 export const loadMapView: LoadMapView = async () => {
-  // Without a key Google's view ends the app.
-  if (getGoogleMapsApiKey() && isBuiltIn('RNMapsAirModule')) {
+  if (hasGoogleMapsApiKey() && isGoogleMapsNativeAvailable()) {
     return (await import('./GoogleMap')).GoogleMap;
   }
   const canDrawTiles = isBuiltIn('MLRNMapViewModule') && graphics?.hasOpenGl3() !== false;

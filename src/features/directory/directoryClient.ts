@@ -2,12 +2,13 @@ import { apiPath } from '@/core/http/apiPath';
 import { askControlPlane } from '@/core/http/askControlPlane';
 import { Refused } from '@/core/http/fetchJson';
 import { fewAtOnce } from '@/core/http/fewAtOnce';
-import { field, type Reader, rows, textOf } from '@/core/reading/readers';
+import { field, type Reader } from '@/core/reading/readers';
 import type { RecordId } from '@/core/session/types';
 import { isRecent } from '@/dates/isRecent';
 import {
   type ListedSchool,
   type PublicSchool,
+  readBanners,
   readPublicHome,
   readSchool,
   readSchools,
@@ -60,8 +61,8 @@ async function joinLists<School extends SchoolSummary>(getLists: (() => Promise<
 
 export const fetchPublicHomeData = () => ask('home', readPublicHome);
 
-/** The addresses of its pictures. */
-export const fetchBanners = async () => (await ask('banners', rows(field('image', textOf)))).filter(Boolean);
+/** Those that have a picture. */
+export const fetchBanners = async () => (await ask('banners', readBanners)).filter(({ image }) => image);
 
 /** The schools of a category ("GOV", "IS") in a region. */
 export async function fetchSchools(category: string, region: string): Promise<SchoolSummary[]> {

@@ -7,6 +7,9 @@ export const readPublicHome = record({
   categories: rows(record({ code: textOf })),
 });
 
+export const readBanners = rows(record({ image: textOf, link: textOf }));
+export type PublicBanner = ValueOf<typeof readBanners>[number];
+
 const SUMMARY_FIELDS = { id: idOf, name: textOf, short_name: textOf, type: textOf };
 /** What lists, favourites and pins know of a school. */
 const readSchoolSummary = record(SUMMARY_FIELDS);

@@ -5,19 +5,26 @@ import { AppText } from '@/components/AppText';
 import { GradientFill } from '@/components/GradientFill';
 import { NetworkPicture } from '@/components/NetworkPicture';
 import { Pager } from '@/components/Pager';
+import { Touchable } from '@/components/Touchable';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { controlPlaneUrl } from '@/core/session/config';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { showAlert } from '@/platform/alert';
+import { isWebAddress, openWebAddress } from '@/platform/openUrl';
 import { Radius, Spacing, styleFactory, TeacherColors, useTheme } from '@/theme';
 import { DeepBlueFill } from '../DeepBlueFill';
 import { fetchBanners } from '../directoryClient';
+import type { PublicBanner } from '../directoryTypes';
 
 const HEIGHT = 200;
 const NEXT_PAGE_MS = 4000;
 
 /** The directory's pictures, not those of a school's server, to which `NetworkPicture` would send a path. */
-const getPictures = async () =>
-  (await fetchBanners()).map((picture) => (picture.startsWith('/') ? controlPlaneUrl(picture) : picture));
+const getBanners = async () =>
+  (await fetchBanners()).map(({ image, link }) => ({
+    image: image.startsWith('/') ? controlPlaneUrl(image) : image,
+    link,
+  }));
 
 /** The directory's banners, one after the other. Without any it takes no room. */
 export function BannerCard() {
@@ -25,9 +32,9 @@ export function BannerCard() {
   const { colors, isDark } = useTheme();
   const styles = createStyles(colors);
   const width = useWindowDimensions().width - 2 * Spacing.md;
-  const { data: pictures = [], status } = useKeyedLoad('banners', getPictures);
+  const { data: banners = [], status } = useKeyedLoad('banners', getBanners);
   const [current, setCurrent] = useState(0);
-  const pages = pictures.map((_, index) => String(index));
+  const pages = banners.map((_, index) => String(index));
   const total = pages.length;
 
   useEffect(() => {
@@ -52,7 +59,7 @@ export function BannerCard() {
           pages={pages}
           activePage={String(current)}
           onPageShown={(page) => setCurrent(Number(page))}
-          renderPage={(page) => <BannerPage picture={pictures[Number(page)]} />}
+          renderPage={(page) => <BannerPage {...banners[Number(page)]} />}
         />
       </View>
       {total > 1 ? (
@@ -69,12 +76,12 @@ export function BannerCard() {
   );
 }
 
-function BannerPage({ picture }: { picture?: string }) {
+function BannerPage({ image, link = '' }: Partial<PublicBanner>) {
   const styles = createStyles(useTheme().colors);
-  return (
-    <View style={styles.page}>
+  const drawing = (
+    <>
       <DeepBlueFill />
-      <NetworkPicture url={picture}>
+      <NetworkPicture url={image}>
         <View style={[StyleSheet.absoluteFill, styles.centred]}>
           <School size={64} color="rgba(255, 255, 255, 0.6)" />
         </View>
@@ -84,7 +91,14 @@ function BannerPage({ picture }: { picture?: string }) {
       </View>
       <View style={[styles.circle, styles.largeCircle]} />
       <View style={[styles.circle, styles.smallCircle]} />
-    </View>
+    </>
+  );
+  if (!isWebAddress(link)) return <View style={styles.page}>{drawing}</View>;
+  const open = () => openWebAddress(link).catch(() => showAlert('Unable to open link', link));
+  return (
+    <Touchable role="link" aria-label={link} onPress={open} style={styles.page}>
+      {drawing}
+    </Touchable>
   );
 }
 

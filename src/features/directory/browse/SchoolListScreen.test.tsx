@@ -1,6 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { alerts } from '@tests/alerts';
 import { setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { Linking } from 'react-native';
 import { publicStacks } from '../routes';
 import { SchoolListScreen } from './SchoolListScreen';
 
@@ -62,6 +64,16 @@ it('has a way back, but no schools, where no region is named', async () => {
   expect(await screen.findByText('No schools found')).toBeVisible();
   expect(screen.getByRole('button', { name: 'Go back' })).toBeVisible();
   expect(school.requestsTo(LIST)).toEqual([]);
+});
+
+it('opens the page that a banner leads to, and nothing but a web address', async () => {
+  const openUrl = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No browser'));
+  const links = ['www.lotus.example', 'market://details', null];
+  school.reply(BANNERS, 200, { data: links.map((link, id) => ({ id, image: '/one.jpg', link })) });
+  await openList('Shan');
+  fireEvent.press(await screen.findByRole('link', { includeHiddenElements: true }));
+  expect(openUrl.mock.calls).toEqual([['https://www.lotus.example']]);
+  await waitFor(() => expect(alerts()).toEqual([['Unable to open link', 'www.lotus.example']]));
 });
 
 it('shows one banner after the other, and a single one without a count', async () => {

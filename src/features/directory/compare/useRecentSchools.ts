@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { idOf, numberOf, record, rows, textOf, type ValueOf } from '@/core/reading/readers';
 import { STORAGE_KEYS } from '@/core/session/config';
 import { isSameId } from '@/core/session/ids';
@@ -20,9 +20,8 @@ const getRecentSchools = async () =>
 /** The schools last compared on this phone, whoever is signed in; the newest first. */
 export function useRecentSchools() {
   const [recentSchools, setRecentSchools] = useState<RecentCompareSchool[]>([]);
-  useEffect(() => {
-    getRecentSchools().then(setRecentSchools, () => undefined);
-  }, []);
+  const refreshRecentSchools = useCallback(() => getRecentSchools().then(setRecentSchools, () => undefined), []);
+  useEffect(() => void refreshRecentSchools(), [refreshRecentSchools]);
 
   const rememberSchool = ({ id, short_name, type, region, category }: ListedSchool) => {
     const others = recentSchools.filter((recent) => !isSameId(recent.id, id));
@@ -31,5 +30,5 @@ export function useRecentSchools() {
     // On a full phone they last as long as the app runs.
     store.setItem(STORAGE_KEYS.PUBLIC_RECENT_COMPARE_SCHOOLS, JSON.stringify(recent)).catch(() => undefined);
   };
-  return { recentSchools, rememberSchool };
+  return { recentSchools, rememberSchool, refreshRecentSchools };
 }

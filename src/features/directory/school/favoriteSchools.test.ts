@@ -1,5 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { getFavoriteSchools, toggleFavoriteSchool } from './favoriteSchools';
+import {
+  addFavoriteSchool,
+  getFavoriteSchools,
+  isFavoriteSchool,
+  removeFavoriteSchool,
+  toggleFavoriteSchool,
+} from './favoriteSchools';
 
 const schoolOf = (id: number, short_name: string) => ({ id, name: '', short_name, type: '' });
 const namesOfFavorites = async () => (await getFavoriteSchools()).map(({ short_name }) => short_name);
@@ -15,4 +21,13 @@ it('loses none of two quick changes, and changes nothing when the phone is full'
 
   expect(await toggleFavoriteSchool({ ...lotus, id: '1' })).toBe(false);
   expect(await namesOfFavorites()).toEqual(['Padauk']);
+});
+
+it('adds a school once, and removes it', async () => {
+  const lotus = schoolOf(1, 'Lotus');
+  const favorites = await addFavoriteSchool(lotus);
+  expect(await addFavoriteSchool({ ...lotus, short_name: 'Lotus again' })).toEqual(favorites);
+  expect(await isFavoriteSchool('1')).toBe(true);
+  expect(await removeFavoriteSchool(1)).toEqual([]);
+  expect(await isFavoriteSchool(1)).toBe(false);
 });
