@@ -37,6 +37,9 @@ type StudentList = {
   subtitle?: string;
   accentColor?: string;
   subjectName?: string;
+  /** A tap on a student leads to the teacher's own card of the month. No page asks for it yet. */
+  navigateToReportCard?: boolean;
+  classLabel?: string;
 };
 
 export type ReportsParams = {
@@ -53,7 +56,7 @@ export type ReportsParams = {
   AcademicStudentReport: (ReportedStudent & { avatarUrl?: string; classId?: RecordId }) | undefined;
   AcademicSubjectLessonReport: (ReportedStudent & { subjectId?: RecordId; subjectName?: string }) | undefined;
   TeacherReportCard: undefined;
-  StudentReportCard: ReportedStudent | undefined;
+  StudentReportCard: (ReportedStudent & { classLabel?: string }) | undefined;
   TeacherExamReportSubjects: undefined;
   TeacherExamReportTerms: ReportedSubject | undefined;
   TeacherExamReportStudents: (ReportedSubject & Term) | undefined;

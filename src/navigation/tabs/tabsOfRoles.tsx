@@ -10,7 +10,7 @@ import { StaffProfileTab } from '@/features/account/profile/ProfileScreen';
 import { AnnouncementScreen } from '@/features/announcements/guardian/AnnouncementScreen';
 import {
   AdminAnnouncementsScreen,
-  StaffAnnouncementScreen,
+  StaffAnnouncementTab,
   TeacherAnnouncementScreen,
 } from '@/features/announcements/portals/AnnouncementScreen';
 import { AdminDashboardScreen } from '@/features/home/admin/AdminDashboardScreen';
@@ -59,7 +59,7 @@ export const tabsOfRoles: Record<AppRole, RoleTab[]> = {
     { ...message, getComponent: () => AdminMessageScreen },
   ],
   staff: [
-    { ...announce, getComponent: () => StaffAnnouncementScreen },
+    { ...announce, getComponent: () => StaffAnnouncementTab },
     { ...utilities, getComponent: () => StaffUtilitiesScreen },
     { ...dashboard, getComponent: () => StaffPortalDashboardScreen },
     { ...payslips, getComponent: () => StaffPayslipsTab },

@@ -2,10 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { pressInAlert } from '@tests/alerts';
 import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { signInAs } from '@tests/signInAs';
 import { type StudentContextValue, useStudentContext } from '@/core/account/StudentContext';
 import { todayKey } from '@/dates/calendar';
 import type { AnnouncementRouteParams } from '@/notifications/notificationTargets';
 import { AnnouncementScreen } from './AnnouncementScreen';
+import { announcementAPI } from './announcementAPI';
 
 const CHILD = '/guardian/students/1035';
 const LIST = `GET ${CHILD}/announcements`;
@@ -200,4 +202,18 @@ it('never shows the reply for one announcement under the title of another', asyn
   await pause();
   expect(screen.getByText('Main hall')).toBeVisible();
   expect(screen.queryByText('Last Voting')).toBeNull();
+});
+
+it('asks for the newest announcements and those of a month, and marks one as unread', async () => {
+  const newest = [{ id: 3, priority: 'high' }];
+  const ofMonth = { '2026-03-05': newest };
+  school.answer(`${LIST}/recent`, newest);
+  school.answer(`${LIST}/calendar`, ofMonth);
+  school.answer(`PUT ${CHILD}/announcements/3/unread`, {});
+  await signInAs('guardian');
+  expect(await announcementAPI.getRecentAnnouncements(1035)).toEqual(newest);
+  expect(await announcementAPI.getCalendarAnnouncements(1035, { year: 2026, month: 3 })).toEqual(ofMonth);
+  await announcementAPI.markAsUnread(1035, 3);
+  expect(school.requestsTo(`${LIST}/recent`)).toMatchObject([{ query: { limit: '3' } }]);
+  expect(school.requestsTo(`${LIST}/calendar`)).toMatchObject([{ query: { year: '2026', month: '3' } }]);
 });

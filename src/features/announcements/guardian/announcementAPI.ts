@@ -17,6 +17,9 @@ const readMonth = field('events_by_date', (days) => {
   );
 });
 
+/** For lists that no page shows yet. */
+const asSent = (sent: unknown) => sent;
+
 const pathOf = (childId: RecordId) => apiPath`/guardian/students/${childId}/announcements`;
 
 /** What guardians read and answer for one of their children. */
@@ -24,8 +27,13 @@ export const announcementAPI = {
   getAllAnnouncements: (childId: RecordId) =>
     ask(pathOf(childId), readAnnouncementList, { params: { page: 1, per_page: 100 }, ...noneAt404({ records: [] }) }),
   getAnnouncementDetails: (childId: RecordId, id: RecordId) => ask(pathOf(childId) + apiPath`/${id}`, readAnnouncement),
+  getRecentAnnouncements: (childId: RecordId, limit = 3) =>
+    ask(`${pathOf(childId)}/recent`, asSent, { params: { limit } }),
+  getCalendarAnnouncements: (childId: RecordId, { year, month }: Month) =>
+    ask(`${pathOf(childId)}/calendar`, asSent, { params: { year, month } }),
   markAsRead: (childId: RecordId, id: RecordId) =>
     post(pathOf(childId) + apiPath`/${id}/read`, { is_read: true }, REPEATABLE),
+  markAsUnread: (childId: RecordId, id: RecordId) => put(pathOf(childId) + apiPath`/${id}/unread`, {}),
   markAllAsRead: (childId: RecordId) => post(`${pathOf(childId)}/mark-all-read`, { category: 'all' }, REPEATABLE),
   pinAnnouncement: (childId: RecordId, id: RecordId) => put(pathOf(childId) + apiPath`/${id}/pin`, {}),
   unpinAnnouncement: (childId: RecordId, id: RecordId) => put(pathOf(childId) + apiPath`/${id}/unpin`, {}),

@@ -2,14 +2,22 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts, pressInAlert } from '@tests/alerts';
 import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { signInAs } from '@tests/signInAs';
 import { logout } from '@/core/account/session';
+import { ownedStore } from '@/core/session/ownedStore';
 import { monthKey, monthOf } from '@/dates/calendar';
 import type { AnnouncementRouteParams } from '@/notifications/notificationTargets';
-import { AdminAnnouncementsScreen, StaffAnnouncementScreen, TeacherAnnouncementScreen } from './AnnouncementScreen';
+import {
+  AdminAnnouncementsScreen,
+  StaffAnnouncementScreen,
+  StaffAnnouncementTab,
+  TeacherAnnouncementScreen,
+} from './AnnouncementScreen';
+import { announcementService, staffAnnouncementService } from './announcementServices';
 
 const SCREENS = {
   teacher: TeacherAnnouncementScreen,
-  staff: StaffAnnouncementScreen,
+  staff: StaffAnnouncementTab,
   admin: AdminAnnouncementsScreen,
 };
 type Role = keyof typeof SCREENS;
@@ -57,6 +65,17 @@ it('puts back only the announcement whose change was refused', async () => {
   await act(async () => release());
   await waitFor(() => expect(alerts()).toEqual([['Error', 'Full']]));
   expect(screen.getAllByLabelText(/^Unpin: /)).toHaveLength(1);
+});
+
+it("finds the pins of the office staff's tab, and keeps them out of their page", async () => {
+  school.answer('GET /staff/announcements', [{ id: 5, title: 'Snow' }]);
+  await signInAs('staff');
+  await ownedStore.write('corporate_pinned_announcements', [5]);
+  await renderScreen(StaffAnnouncementTab);
+  expect(await screen.findByLabelText('Unpin: Snow')).toBeVisible();
+  screen.unmount();
+  await renderScreen(StaffAnnouncementScreen);
+  expect(await screen.findByLabelText('Pin: Snow')).toBeVisible();
 });
 
 it('counts an announcement as read that only a notification has opened', async () => {
@@ -132,6 +151,17 @@ it.each`
   fireEvent.press(await screen.findByText('Sports day'));
   await screen.findByText('Sports ground');
   expect(screen.queryByText('Will you attend this event?') !== null).toBe(asks === 'event');
+});
+
+it.each([
+  ['teacher', announcementService],
+  ['staff', staffAnnouncementService],
+])('can tell the school whether a %s comes to an event', async (role, { updateAttendance }) => {
+  const route = `POST /${role}/calendar/events/1/attendance`;
+  school.answer(route, {});
+  await signInAs(role);
+  await updateAttendance(1, 'not_going');
+  expect(school.requestsTo(route)).toMatchObject([{ body: { attending: 'no' } }]);
 });
 
 it('offers the three answers to an event again when the server refuses one', async () => {

@@ -19,7 +19,7 @@ function AnnouncementScreen({ portal }: { portal: AnnouncePortal }) {
 
   return (
     <Screen>
-      <AnnounceHeader role={portal.role} onMarkAllAsRead={hasUnread ? screen.markAllAsRead : undefined} />
+      <AnnounceHeader TabHeader={portal.TabHeader} onMarkAllAsRead={hasUnread ? screen.markAllAsRead : undefined} />
       <ViewTabs view={view} onViewChange={showView} />
       {view === 'list' ? (
         <AnnouncementList
@@ -43,4 +43,6 @@ function AnnouncementScreen({ portal }: { portal: AnnouncePortal }) {
 
 export const TeacherAnnouncementScreen = () => <AnnouncementScreen portal={ANNOUNCE_PORTALS.teacher} />;
 export const StaffAnnouncementScreen = () => <AnnouncementScreen portal={ANNOUNCE_PORTALS.staff} />;
+/** The first tab of the office staff. */
+export const StaffAnnouncementTab = () => <AnnouncementScreen portal={ANNOUNCE_PORTALS.corporate} />;
 export const AdminAnnouncementsScreen = () => <AnnouncementScreen portal={ANNOUNCE_PORTALS.admin} />;

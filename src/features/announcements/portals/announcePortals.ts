@@ -1,3 +1,5 @@
+import { AdminTabScreenHeader } from '@/components/AdminTabScreenHeader';
+import { StaffPortalTabHeader } from '@/components/StaffPortalTabHeader';
 import { ExplainedError } from '@/core/http/apiErrors';
 import { parseMoment } from '@/dates/moments';
 import type { EventRecord } from '../announcementTypes';
@@ -21,18 +23,33 @@ export type AnnouncePortal = SheetSource &
   ListSource &
   CalendarSource &
   MarkingService & {
-    role: 'teacher' | 'staff' | 'admin';
+    /** The bar of the role's own tabs. Without it the screen has that of a page, with a button that leads back. */
+    TabHeader?: typeof StaffPortalTabHeader;
     /** Marks and pins stay as the user set them, whatever the server says, and only polls that fail are told. */
     isQuiet?: boolean;
   };
 
 const startOf = (event: EventRecord) => parseMoment(event.start_date)?.getTime() ?? 0;
 
+/** No page shows it yet: the tab of the office staff is "corporate". */
+const staff: AnnouncePortal = {
+  ...staffAnnouncementService,
+  updateAttendance: undefined,
+  mapAnnouncement: mapApiAnnouncement,
+  mapEvent: mapApiCalendarEvent,
+  getMonthEvents: async (month) => (await staffAnnouncementService.getCalendarEvents(month)).map(mapApiCalendarEvent),
+  pins: createPinList('staff_pinned_announcements'),
+  polls: createPollStore('staff_announcement_poll_responses'),
+  countsOnServer: true,
+  tellsMissingDetails: () => true,
+  photoWords: OFFICE_PHOTO_WORDS,
+};
+
 /** In what the Announce tabs of teachers, office staff and administrators differ. */
 export const ANNOUNCE_PORTALS = {
   teacher: {
-    role: 'teacher',
     ...announcementService,
+    updateAttendance: undefined,
     mapAnnouncement: mapTeacherAnnouncement,
     mapEvent: mapCalendarEventFromApi,
     getMonthEvents: async (month) => (await announcementService.getCalendarEvents(month)).map(mapCalendarEventFromApi),
@@ -46,21 +63,16 @@ export const ANNOUNCE_PORTALS = {
     isQuiet: true,
     photoWords: TEACHER_PHOTO_WORDS,
   },
-  staff: {
-    role: 'staff',
-    ...staffAnnouncementService,
-    mapAnnouncement: mapApiAnnouncement,
-    mapEvent: mapApiCalendarEvent,
-    getMonthEvents: async (month) => (await staffAnnouncementService.getCalendarEvents(month)).map(mapApiCalendarEvent),
+  staff,
+  corporate: {
+    ...staff,
+    TabHeader: StaffPortalTabHeader,
     pins: createPinList('corporate_pinned_announcements'),
     polls: createPollStore('corporate_announcement_poll_responses'),
-    countsOnServer: true,
-    tellsMissingDetails: () => true,
-    photoWords: OFFICE_PHOTO_WORDS,
   },
   admin: {
-    role: 'admin',
     ...adminAnnouncementService,
+    TabHeader: AdminTabScreenHeader,
     mapAnnouncement: mapApiAnnouncement,
     mapEvent: mapApiCalendarEvent,
     getMonthEvents: async (month) => (await adminAnnouncementService.getCalendarEvents(month)).map(mapApiCalendarEvent),

@@ -9,6 +9,9 @@ import type { Answer } from '../answers';
 /** Marks do no harm when they arrive twice. */
 const REPEATABLE = { isRepeatable: true };
 
+/** The words in which a school is told whether somebody comes to an event. */
+const ATTENDING = { going: 'yes', maybe: 'maybe', not_going: 'no' } satisfies Record<Answer, string>;
+
 type MonthQuery = { month: number; year: number };
 
 function createService(role: 'teacher' | 'staff' | 'admin', announcementsAPage: number) {
@@ -31,6 +34,8 @@ function createService(role: 'teacher' | 'staff' | 'admin', announcementsAPage: 
     getCalendarEvents: (params: MonthQuery | { date: string }) =>
       ask(`/${role}/calendar/events`, readEventList, { params, ...noneAt404([]) }),
     getEventDetail: (id: RecordId) => ask(apiPath`/${role}/calendar/events/${id}`, readEvent, { isNoneAt404 }),
+    updateAttendance: (id: RecordId, answer: Answer) =>
+      post(apiPath`/${role}/calendar/events/${id}/attendance`, { attending: ATTENDING[answer] }),
   };
 }
 
@@ -56,11 +61,4 @@ export const announcementService = {
 
 export const staffAnnouncementService = { ...createService('staff', 20), ...createPoll('staff') };
 
-/** The words in which a school is told whether an administrator comes to an event. */
-const ATTENDING = { going: 'yes', maybe: 'maybe', not_going: 'no' } satisfies Record<Answer, string>;
-
-export const adminAnnouncementService = {
-  ...createService('admin', 20),
-  updateAttendance: (id: RecordId, answer: Answer) =>
-    post(apiPath`/admin/calendar/events/${id}/attendance`, { attending: ATTENDING[answer] }),
-};
+export const adminAnnouncementService = createService('admin', 20);

@@ -17,7 +17,7 @@ export type SheetSource = {
   polls?: PollStore;
   /** The device's memory of an answer goes before that of the list; the announcement's own reply goes before both. */
   trustsStoredPolls?: boolean;
-  /** Missing where the role does not say whether it comes to an event. */
+  /** Missing where the role is not asked whether it comes to an event. */
   updateAttendance?: SendAnswer;
   /** Whether the user hears of details that did not come; the sheet shows what the list knows either way. */
   tellsMissingDetails?: (error: unknown) => boolean;

@@ -4,7 +4,7 @@ import { press, renderScreen } from '@tests/screen';
 import { galleryWriter } from '@/platform/gallery';
 import { GalleryPermissionError } from '@/platform/galleryTypes';
 import { AnnouncementScreen } from '../guardian/AnnouncementScreen';
-import { StaffAnnouncementScreen } from '../portals/AnnouncementScreen';
+import { StaffAnnouncementTab } from '../portals/AnnouncementScreen';
 
 const mockDownloads: string[] = [];
 jest.mock('@/platform/download', () => ({
@@ -40,9 +40,9 @@ it('saves the chosen photos as files on the phone', async () => {
 });
 
 it.each`
-  who           | Screen                     | told                                                     | isChoiceKept
-  ${'guardian'} | ${AnnouncementScreen}      | ${['Error', 'Failed to save images']}                    | ${true}
-  ${'staff'}    | ${StaffAnnouncementScreen} | ${['Success', 'Successfully saved 1 images to gallery']} | ${false}
+  who           | Screen                  | told                                                     | isChoiceKept
+  ${'guardian'} | ${AnnouncementScreen}   | ${['Error', 'Failed to save images']}                    | ${true}
+  ${'staff'}    | ${StaffAnnouncementTab} | ${['Success', 'Successfully saved 1 images to gallery']} | ${false}
 `('tells the $who of a photo that cannot be fetched', async ({ who, Screen, told, isChoiceKept }) => {
   school.reply('GET /storage/photo1.jpg', 404, {});
   await openPhotos(Screen, who);

@@ -8,11 +8,26 @@ export const CHAT_MAX_IMAGE_SIZE_MB = 5;
 const CHAT_MAX_IMAGE_BYTES = CHAT_MAX_IMAGE_SIZE_MB * 1024 * 1024;
 const CHAT_ALLOWED_IMAGE_MIME_TYPES = ['image/jpeg', 'image/jpg', 'image/png'];
 
-/** Why a picture cannot be sent; nothing for one that can. Its name does not matter, and it may hide its size. */
-function describeRefusal({ type, size }: Pick<PickedPicture, 'type' | 'size'>, section: ChatSection) {
-  if (!CHAT_ALLOWED_IMAGE_MIME_TYPES.includes(type.toLowerCase())) return chatText(section, 'imageTypeNotAllowed');
-  if (size <= CHAT_MAX_IMAGE_BYTES) return '';
-  return chatText(section, 'imageSizeExceeded', { size: writeFileSize(size), maxMb: CHAT_MAX_IMAGE_SIZE_MB });
+type ChatImageValidation =
+  | { isValid: true }
+  | { isValid: false; errorCode: 'type_not_allowed' }
+  | { isValid: false; errorCode: 'size_exceeded'; formattedSize: string };
+
+/** Whether a picture can be sent. Its name does not matter, and it may hide its size. */
+export function validateChatImage({ type, size }: Pick<PickedPicture, 'type' | 'size'>): ChatImageValidation {
+  if (!CHAT_ALLOWED_IMAGE_MIME_TYPES.includes(type.toLowerCase())) {
+    return { isValid: false, errorCode: 'type_not_allowed' };
+  }
+  if (size <= CHAT_MAX_IMAGE_BYTES) return { isValid: true };
+  return { isValid: false, errorCode: 'size_exceeded', formattedSize: writeFileSize(size) };
+}
+
+/** Why a picture cannot be sent; nothing for one that can. */
+function describeRefusal(picture: PickedPicture, section: ChatSection) {
+  const validation = validateChatImage(picture);
+  if (validation.isValid) return '';
+  if (validation.errorCode === 'type_not_allowed') return chatText(section, 'imageTypeNotAllowed');
+  return chatText(section, 'imageSizeExceeded', { size: validation.formattedSize, maxMb: CHAT_MAX_IMAGE_SIZE_MB });
 }
 
 export type ImageSource = 'camera' | 'library' | 'file';

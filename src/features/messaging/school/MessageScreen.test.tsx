@@ -6,7 +6,7 @@ import { press, renderScreen } from '@tests/screen';
 import { noteChange } from '@/core/http/freshness';
 import { i18n } from '@/i18n/i18n';
 import { messageNotificationService } from '../messageNotificationService';
-import { AdminMessageScreen, MessageScreen } from './MessageScreen';
+import { AdminMessageScreen, MessageScreen, StaffMessageScreen, StaffMessageTab } from './MessageScreen';
 
 const classes = [
   { class_id: 4, name: 'Year 10 B', student_count: 2, is_class_teacher: true, unread_count: 2 },
@@ -15,15 +15,18 @@ const classes = [
 const reply = (role: string, data: object) => school.answer(`GET /${role}/chat/classes`, data);
 
 it.each`
-  as           | Screen                | face    | route
-  ${'teacher'} | ${MessageScreen}      | ${'10'} | ${'TeacherMessageStudentList'}
-  ${'admin'}   | ${AdminMessageScreen} | ${'1'}  | ${'AdminMessageStudentList'}
-`('lists the classes of a $as', async ({ as, Screen, face, route }) => {
+  as           | Screen                | face    | account       | route
+  ${'teacher'} | ${MessageScreen}      | ${'10'} | ${'Settings'} | ${'TeacherMessageStudentList'}
+  ${'admin'}   | ${AdminMessageScreen} | ${'1'}  | ${'Profile'}  | ${'AdminMessageStudentList'}
+  ${'staff'}   | ${StaffMessageScreen} | ${'10'} | ${'Settings'} | ${'StaffMessageStudentList'}
+  ${'staff'}   | ${StaffMessageTab}    | ${'10'} | ${undefined}  | ${'StaffMessageStudentList'}
+`('lists the classes of a $as under a bar with "$account"', async ({ as, Screen, face, account, route }) => {
   reply(as, { classes });
   await renderScreen(Screen, undefined, { as });
   for (const text of ['Year 10 B', face, 'C', '2 Students', 'Class Teacher', '2 unread messages']) {
     expect(await screen.findByText(text)).toBeVisible();
   }
+  expect(screen.queryByRole('button', { name: /^(Settings|Profile)$/ })?.props.accessibilityLabel).toBe(account);
   expect(messageNotificationService.getTotalUnreadCount()).toBe(2);
   press(/Year 10 B/);
   await screen.findByText(`Route ${route} {"classId":4,"className":"Year 10 B"}`);
@@ -54,6 +57,7 @@ it.each`
   as           | Screen                | loads | badge
   ${'teacher'} | ${MessageScreen}      | ${2}  | ${'Class Teacher'}
   ${'admin'}   | ${AdminMessageScreen} | ${1}  | ${'အတန်းပိုင် ဆရာ/မ'}
+  ${'staff'}   | ${StaffMessageScreen} | ${2}  | ${'အတန်းပိုင် ဆရာ/မ'}
 `('asks $loads times when a $as changes the language', async ({ as, Screen, loads, badge }) => {
   reply(as, { classes });
   await renderScreen(Screen, undefined, { as });

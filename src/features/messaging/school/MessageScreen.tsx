@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { AdminTabScreenHeader } from '@/components/AdminTabScreenHeader';
 import { AppText } from '@/components/AppText';
 import { Screen } from '@/components/Screen';
+import { StaffPortalTabHeader } from '@/components/StaffPortalTabHeader';
 import { StatusPill } from '@/components/StatusPill';
 import { TabScreenHeader } from '@/components/TabScreenHeader';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -12,12 +13,18 @@ import { useTabBarClearance } from '@/routing/tabBarSize';
 import { FontFamily, FontSize, moderateScale, Radius, styleFactory, useTheme } from '@/theme';
 import { ChatCard } from '../ChatCard';
 import { ChatList } from '../ChatList';
-import { SCHOOL_CHATS, type TabbedChat } from './schoolChats';
+import { SCHOOL_CHATS, type SchoolChat } from './schoolChats';
 import type { ChatClass } from './schoolChatTypes';
 import { useMessageScreen } from './useMessageScreen';
 
+type ClassListScreenProps = {
+  chat: SchoolChat;
+  /** Where the role's tabs have a bar of their own. */
+  TabHeader?: typeof StaffPortalTabHeader;
+};
+
 /** The classes whose families somebody at the school can write to. */
-function ClassListScreen({ chat }: { chat: TabbedChat }) {
+function ClassListScreen({ chat, TabHeader }: ClassListScreenProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const navigation = useNavigation();
@@ -33,8 +40,8 @@ function ClassListScreen({ chat }: { chat: TabbedChat }) {
 
   return (
     <Screen>
-      {chat.role === 'admin' ? (
-        <AdminTabScreenHeader title={title} />
+      {TabHeader ? (
+        <TabHeader title={title} />
       ) : (
         <TabScreenHeader title={title} backgroundColor={colors.primary} userRole={chat.role} />
       )}
@@ -52,9 +59,12 @@ function ClassListScreen({ chat }: { chat: TabbedChat }) {
 }
 
 export const MessageScreen = () => <ClassListScreen chat={SCHOOL_CHATS.teacher} />;
-export const AdminMessageScreen = () => <ClassListScreen chat={SCHOOL_CHATS.admin} />;
+export const AdminMessageScreen = () => <ClassListScreen chat={SCHOOL_CHATS.admin} TabHeader={AdminTabScreenHeader} />;
+/** Office staff have no tab for messages yet: nothing leads to these two. */
+export const StaffMessageScreen = () => <ClassListScreen chat={SCHOOL_CHATS.staff} />;
+export const StaffMessageTab = () => <ClassListScreen chat={SCHOOL_CHATS.staff} TabHeader={StaffPortalTabHeader} />;
 
-type ClassRowProps = { schoolClass: ChatClass; chat: TabbedChat; onPress: (schoolClass: ChatClass) => void };
+type ClassRowProps = { schoolClass: ChatClass; chat: SchoolChat; onPress: (schoolClass: ChatClass) => void };
 
 const ClassRow = memo(function ClassRow({ schoolClass, chat, onPress }: ClassRowProps) {
   const { t } = useAppTranslation();

@@ -1,4 +1,5 @@
 import { adminChatAPI, staffChatAPI, teacherChatAPI } from './schoolChatAPI';
+import type { SchoolRole } from './schoolChatTypes';
 
 /** Teachers read English whatever their language, the others the texts under these keys. */
 const TEACHER_WORDS = {
@@ -89,11 +90,10 @@ export const SCHOOL_CHATS = {
     words: OFFICE_WORDS,
     section: 'staff',
     usualPollSeconds: 300,
+    writeFace: secondWord,
+    studentListRoute: 'StaffMessageStudentList',
     threadRoute: 'StaffChatDetail',
   },
 } as const;
 
-export type SchoolChat = (typeof SCHOOL_CHATS)['teacher' | 'admin' | 'staff'];
-
-/** Office staff have no tab for messages: only the routes lead them to a class and a conversation. */
-export type TabbedChat = (typeof SCHOOL_CHATS)['teacher' | 'admin'];
+export type SchoolChat = (typeof SCHOOL_CHATS)[SchoolRole];

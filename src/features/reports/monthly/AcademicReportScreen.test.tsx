@@ -36,6 +36,7 @@ it('offers the own classes and the subjects, once both have loaded', async () =>
 it.each([
   ['class', 'AcademicStudentReport', { classId: 4 }],
   ['subject', 'AcademicSubjectLessonReport', { subjectId: 4, subjectName: 'Science' }],
+  ['subject', 'StudentReportCard', { accentColor: 'blue', classLabel: 'Science' }],
 ])('leads from the students of a %s to %s', async (sourceType, route, more) => {
   const students = [
     { id: 7, name: 'Aye', roll_no: '3', gender: 'Female', attendance_percentage: 92.5 },
@@ -43,7 +44,13 @@ it.each([
   ];
   const path = sourceType === 'class' ? 'classes' : 'subjects';
   reply(`GET /teacher/academic-report/${path}/4/students`, { students, class_leader_id: '7' });
-  const params = { sourceType, sourceId: 4, title: 'Science', accentColor: 'blue' };
+  const params = {
+    sourceType,
+    sourceId: 4,
+    title: 'Science',
+    accentColor: 'blue',
+    navigateToReportCard: route === 'StudentReportCard',
+  };
   await renderScreen(AcademicStudentListScreen, params, { as: 'teacher' });
   expect(await screen.findByText('92.5%')).toBeVisible();
   expect(screen.getAllByText('Class Leader')).toHaveLength(1);

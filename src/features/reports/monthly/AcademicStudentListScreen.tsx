@@ -21,6 +21,7 @@ import { toReportedStudent } from './reportedStudent';
 /** The students of a class or a subject: each leads to the month's report. */
 export function AcademicStudentListScreen({ route }: ScreenProps<ReportsParams, 'AcademicStudentList'>) {
   const { sourceType, sourceId = '', title = '', subtitle, accentColor, subjectName = title } = route.params ?? {};
+  const { navigateToReportCard, classLabel = title } = route.params ?? {};
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const paddingBottom = useSheetClearance();
@@ -38,10 +39,11 @@ export function AcademicStudentListScreen({ route }: ScreenProps<ReportsParams, 
   const openReport = useCallback(
     (student: AcademicReportStudent) => {
       const params = { studentId: student.id, ...toReportedStudent(student), accentColor: color };
-      if (isClass) navigation.navigate('AcademicStudentReport', { ...params, classId: sourceId });
+      if (navigateToReportCard) navigation.navigate('StudentReportCard', { ...params, accentColor, classLabel });
+      else if (isClass) navigation.navigate('AcademicStudentReport', { ...params, classId: sourceId });
       else navigation.navigate('AcademicSubjectLessonReport', { ...params, subjectId: sourceId, subjectName });
     },
-    [navigation, isClass, sourceId, subjectName, color],
+    [navigation, isClass, sourceId, subjectName, color, navigateToReportCard, accentColor, classLabel],
   );
 
   const count = load.data?.length;

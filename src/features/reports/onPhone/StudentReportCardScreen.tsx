@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { useFormSheet } from '@/components/useFormSheet';
@@ -18,7 +18,13 @@ import { ReportSheet } from '../shared/ReportSheet';
 import { ResultRow } from '../shared/ResultRow';
 import { reportDate } from '../shared/reportDates';
 import { StudentCardForm } from './StudentCardForm';
-import { averageOf, REPORT_CARD_SUBJECTS, type StudentCard, studentCards } from './studentCards';
+import {
+  averageOf,
+  REPORT_CARD_SUBJECTS,
+  type StudentCard,
+  studentCards,
+  subscribeReportCardStore,
+} from './studentCards';
 
 /** A teacher's own notes on a student's month. They stay on the phone. */
 export function StudentReportCardScreen({ route }: ScreenProps<ReportsParams, 'StudentReportCard'>) {
@@ -33,6 +39,8 @@ export function StudentReportCardScreen({ route }: ScreenProps<ReportsParams, 'S
     const card = await studentCards.read(studentId, key);
     return card ? [card] : [];
   });
+  const { loadQuietly } = load;
+  useEffect(() => subscribeReportCardStore(loadQuietly), [loadQuietly]);
 
   const save = (card: StudentCard) =>
     send(async () => {
@@ -41,7 +49,6 @@ export function StudentReportCardScreen({ route }: ScreenProps<ReportsParams, 'S
       } catch (error) {
         return showAlert(t('common.error'), String(error));
       }
-      load.change(() => [card]);
       form.forget();
       showAlert(t('common.success'), t('academicReport.savedOnPhone'));
     });

@@ -26,13 +26,25 @@ export type StudentCard = {
 type CardsByMonth = Record<string, StudentCard>;
 const keyOf = (studentId: RecordId) => `studentReportCards:${studentId}`;
 
+/** All cards of a student, by month. */
+export const getStudentReportCardEntries = async (studentId: RecordId): Promise<CardsByMonth> =>
+  (await ownedStore.read<CardsByMonth>(keyOf(studentId))) ?? {};
+
+const listeners = new Set<() => void>();
+
+/** The listener is called after each save, until the returned function is. */
+export function subscribeReportCardStore(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
 export const studentCards = {
-  async read(studentId: RecordId, month: string) {
-    const cards = await ownedStore.read<CardsByMonth>(keyOf(studentId));
-    return cards?.[month];
+  read: async (studentId: RecordId, month: string) => (await getStudentReportCardEntries(studentId))[month],
+  async write(studentId: RecordId, month: string, card: StudentCard) {
+    await ownedStore.change<CardsByMonth>(keyOf(studentId), (last) => ({ ...last, [month]: card }));
+    // The card has been saved, whatever they make of it.
+    await Promise.allSettled([...listeners].map(async (listener) => listener()));
   },
-  write: (studentId: RecordId, month: string, card: StudentCard) =>
-    ownedStore.change<CardsByMonth>(keyOf(studentId), (last) => ({ ...last, [month]: card })),
 };
 
 /** With one decimal; nothing where there are no marks. */

@@ -15,7 +15,13 @@ import { moderateScale, Radius, Shadows, Spacing, styleFactory, useTheme } from 
 import { ReportScreen } from './ReportScreen';
 import { studentFacts } from './studentFacts';
 
-export type ReportedStudent = { studentName?: string; rollNo?: RecordId; gender?: string; avatarUrl?: string };
+export type ReportedStudent = {
+  studentName?: string;
+  rollNo?: RecordId;
+  gender?: string;
+  avatarUrl?: string;
+  classLabel?: string;
+};
 
 type MonthPageProps<Entry> = {
   title: string;
@@ -45,7 +51,7 @@ export function MonthPage<Entry>(props: MonthPageProps<Entry>) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const bottom = useSheetClearance();
-  const { studentName = '', rollNo, gender, avatarUrl } = student;
+  const { studentName = '', rollNo, gender, avatarUrl, classLabel } = student;
 
   const banner = (
     <View style={styles.banner}>
@@ -56,8 +62,8 @@ export function MonthPage<Entry>(props: MonthPageProps<Entry>) {
         <AppText look="heading" numberOfLines={1} style={styles.white}>
           {studentName}
         </AppText>
-        <AppText look="body" numberOfLines={1} style={styles.white}>
-          {studentFacts(rollNo, gender, t)}
+        <AppText look="body" style={styles.white}>
+          {[studentFacts(rollNo, gender, t), classLabel].filter(Boolean).join(' • ')}
         </AppText>
       </View>
     </View>
