@@ -17,7 +17,7 @@ export function FactsSection({ title, facts }: { title?: string; facts: Fact[] }
       ) : null}
       <Card style={styles.card}>
         {facts.map(({ label, value, color }, index) => (
-          <View key={label} style={[styles.row, index > 0 && styles.laterRow]} accessible>
+          <View key={`${label} ${value}`} style={[styles.row, index > 0 && styles.laterRow]} accessible>
             <AppText look="body" style={styles.label}>
               {label}
             </AppText>

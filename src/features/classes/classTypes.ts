@@ -69,6 +69,12 @@ const readClassRanking = record({
 export type ClassRanking = ValueOf<typeof readClassRanking>;
 export const readClassRankings = record({ exam: readClassExam, rankings: requiredRows(readClassRanking) });
 
+/** What teachers ask each other to switch in a class's timetable. */
+export const readSwitchRequests = record({
+  outgoing_requests: requiredRows((sent) => sent),
+  incoming_requests: requiredRows((sent) => sent),
+});
+
 /** A class as the routes take it. Notifications bring it too, often with less. */
 export const readClassCard = record({
   id: idOf,

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { press, renderScreen } from '@tests/screen';
 import { ClassInfoScreen } from './ClassInfoScreen';
 import { readClassDetails, readClassTeachers } from './classAPI';
-import { initialsOf, shortClassName, toClassSubjects } from './classInfo';
+import { getSubjectColor, initialsOf, shortClassName, toClassSubjects } from './classInfo';
 
 it('shows nothing of a class that could only be loaded in part', async () => {
   const details = 'GET /guardian/students/1035/class/details';
@@ -49,6 +49,11 @@ it('takes the subjects from the teachers, else from the details', () => {
     { name: 'Art', teacher: 'N/A', isCore: true },
     { name: 'Music', teacher: 'N/A', isCore: true },
   ]);
+});
+
+it('gives subjects their colours', () => {
+  const names = ['Physical Education', 'mathematics'];
+  expect(names.map(getSubjectColor)).toEqual(['#FF5722', '#6E6E73']);
 });
 
 it('shortens names', () => {

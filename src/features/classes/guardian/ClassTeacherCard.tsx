@@ -1,14 +1,7 @@
-import { View } from 'react-native';
-import { AppText } from '@/components/AppText';
-import { Card } from '@/components/Card';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
-import { moderateScale, styleFactory, useTheme } from '@/theme';
-import { paleColorOf } from '../shared/classColors';
-import { PaleDisc } from '../shared/PaleDisc';
 import type { GuardianClassTeacher } from './classAPI';
 import { initialsOf } from './classInfo';
-
-const TEAL = '#14B8A6';
+import { TeacherCard } from './TeacherCard';
 
 type ClassTeacherCardProps = {
   teacher: GuardianClassTeacher;
@@ -18,25 +11,12 @@ type ClassTeacherCardProps = {
 
 export function ClassTeacherCard({ teacher, photo }: ClassTeacherCardProps) {
   const { t } = useAppTranslation();
-  const styles = createStyles(useTheme().colors);
   return (
-    <Card style={styles.card}>
-      <PaleDisc
-        size={moderateScale(56)}
-        color={TEAL}
-        backgroundColor={paleColorOf(TEAL)}
-        text={initialsOf(teacher.name)}
-        imageUrl={photo || teacher.photo_url || teacher.photo}
-      />
-      <View style={styles.texts}>
-        <AppText look="heading">{teacher.name}</AppText>
-        <AppText look="body">{teacher.role || t('classInfo.classTeacher')}</AppText>
-      </View>
-    </Card>
+    <TeacherCard
+      name={teacher.name}
+      role={teacher.role || t('classInfo.classTeacher')}
+      initials={initialsOf(teacher.name)}
+      photo={photo || teacher.photo_url || teacher.photo}
+    />
   );
 }
-
-const createStyles = styleFactory(() => ({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1, gap: 2 },
-}));

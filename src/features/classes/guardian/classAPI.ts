@@ -31,4 +31,8 @@ export const classAPI = {
   getClassDetails: (childId: RecordId) => ask(apiPath`/guardian/students/${childId}/class/details`, readClassDetails),
   getClassTeachers: (childId: RecordId) =>
     ask(apiPath`/guardian/students/${childId}/class/teachers`, readClassTeachers),
+  // No screen reads these yet.
+  getClassStatistics: (childId: RecordId) =>
+    ask(apiPath`/guardian/students/${childId}/class/statistics`, (sent) => sent),
+  getClassTimetable: (childId: RecordId) => ask(apiPath`/guardian/students/${childId}/class/timetable`, (sent) => sent),
 };

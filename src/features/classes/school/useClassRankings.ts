@@ -16,7 +16,7 @@ export function useClassRankings(classId: RecordId, { service }: ClassPortal, vi
 
   const rankings = useKeyedLoad(
     examId ? `${classId}/${examId}` : null,
-    () => service.getClassRankings(classId, examId ?? ''),
+    () => service.getClassRankings(classId, examId),
     { visit },
   );
   const load: ListLoad = {

@@ -2,8 +2,10 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
 import { setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
+import { signInAs } from '@tests/signInAs';
 import { ClassRecordDetailScreen } from './ClassRecordDetailScreen';
 import { ClassRecordsScreen } from './ClassRecordsScreen';
+import { getClassRecordDetail } from './classRecordsService';
 import { OngoingClassScreen, UpcomingClassScreen } from './LessonScreen';
 import { describeWeek, schoolWeek } from './schoolWeek';
 
@@ -65,4 +67,10 @@ it("leads from a lesson that goes on to its attendance, and invents no one's", a
   await renderScreen(OngoingClassScreen, { grade: 'Grade 5 B', subject: 'Art', time: '8:00' });
   press('Take Attendance');
   expect(await screen.findByText('Route TakeAttendance {"grade":"Grade 5 B"}')).toBeVisible();
+});
+
+it('hands on a single record as it came', async () => {
+  await signInAs('teacher');
+  school.answer('GET /teacher/class-records/5', { id: 5, students: [null] });
+  expect(await getClassRecordDetail(5)).toEqual({ id: 5, students: [null] });
 });

@@ -1,5 +1,7 @@
+import { apiPath } from '@/core/http/apiPath';
 import { ask } from '@/core/http/ask';
 import { numberOf, optional, record, requiredRows, textOf, type ValueOf } from '@/core/reading/readers';
+import type { RecordId } from '@/core/session/types';
 import { hexColorOf } from '@/features/classes/shared/classColors';
 
 const LESSON_FIELDS = {
@@ -40,3 +42,6 @@ const readRecordWeek = record({ records: requiredRows(readClassRecord), summary:
 /** Both days are written "2025-01-05". */
 export const getClassRecords = (start: string, end: string) =>
   ask('/teacher/class-records', readRecordWeek, { params: { start_date: start, end_date: end } });
+
+/** No screen reads it yet. */
+export const getClassRecordDetail = (id: RecordId) => ask(apiPath`/teacher/class-records/${id}`, (sent) => sent);

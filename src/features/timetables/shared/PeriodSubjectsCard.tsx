@@ -6,6 +6,7 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Radius, styleFactory, useTheme } from '@/theme';
 import type { SlotStatus } from './slotStatus';
 import { TimelineCard } from './TimelineCard';
+import { joinFilled } from './texts';
 
 type TaughtSubject = { name: string; teacher?: string };
 
@@ -20,17 +21,21 @@ export type PeriodSubjectsCardProps = {
   /** "#RRGGBB", in place of the status's own colour. */
   accentColor?: string;
   showStatus?: boolean;
+  /** Makes the card a button, unless it has no subjects. */
+  onPress?: () => void;
+  disabled?: boolean;
 };
 
 const STATUS_COLORS = { completed: '#6FADB5', ongoing: '#22C55E', upcoming: '#9CA3AF' };
 
 /** A lesson with its subjects. */
 export function PeriodSubjectsCard(props: PeriodSubjectsCardProps) {
-  const { title, metaLine, footerLine, status, subjects, accentColor, showStatus = true } = props;
+  const { title, metaLine, footerLine, status, subjects, accentColor, showStatus = true, onPress, disabled } = props;
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const color = accentColor ?? STATUS_COLORS[status];
+  const isButton = onPress && !disabled && subjects.length > 0;
 
   const renderSubject = ({ name, teacher }: TaughtSubject, index: number) => (
     <View key={index} style={styles.subject}>
@@ -43,6 +48,7 @@ export function PeriodSubjectsCard(props: PeriodSubjectsCardProps) {
   );
   return (
     <TimelineCard
+      {...(isButton && { onPress, 'aria-label': joinFilled([title, metaLine], ', ') })}
       color={color}
       paleColor={colors.isDark ? 'rgba(255,255,255,0.08)' : `${color}18`}
       Icon={status === 'ongoing' ? GraduationCap : Clock}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
@@ -6,7 +6,7 @@ import type { IconDrawing } from '@/components/IconDrawing';
 import { StatusPill } from '@/components/StatusPill';
 import { inkOf, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 
-type TimelineCardProps = {
+type TimelineCardProps = Pick<ComponentProps<typeof Card>, 'onPress' | 'aria-label'> & {
   color: string;
   /** Behind the icon and the badge. */
   paleColor: string;
@@ -22,7 +22,7 @@ type TimelineCardProps = {
 
 /** One part of a school day. The line beside the cards joins them to a day. */
 export function TimelineCard(props: TimelineCardProps) {
-  const { color, paleColor, Icon, hasBegun, title, details, badge, children } = props;
+  const { color, paleColor, Icon, hasBegun, title, details, badge, children, ...card } = props;
   const { colors } = useTheme();
   const styles = createStyles(colors);
   return (
@@ -31,7 +31,7 @@ export function TimelineCard(props: TimelineCardProps) {
         <View style={[styles.dot, { borderColor: color }, hasBegun && { backgroundColor: color }]} />
         <View style={[styles.line, { backgroundColor: `${color}30` }]} />
       </View>
-      <Card style={styles.card}>
+      <Card {...card} style={styles.card}>
         <View style={styles.top}>
           <View style={[styles.icon, { backgroundColor: paleColor }]}>
             <Icon size={moderateScale(20)} color={color} />

@@ -1,7 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { setToday } from '@tests/clock';
 import { pullToRefresh, renderScreen } from '@tests/screen';
+import { signInAs } from '@tests/signInAs';
 import { FullTimetableScreen } from './FullTimetableScreen';
+import { getWeeklySchedule } from './teacherSchedule';
 
 const ROUTE = 'GET /teacher/schedule/full';
 const giveWeek = (data: object) => school.answer(ROUTE, data);
@@ -60,4 +62,10 @@ it.each([
   await open();
   expect(await screen.findByText(texts[0] ?? '')).toBeVisible();
   for (const text of texts) expect(screen.getByText(text)).toBeVisible();
+});
+
+it('hands on the weekly schedule as it came', async () => {
+  await signInAs('teacher');
+  school.answer('GET /teacher/schedule/weekly', { monday: [null] });
+  expect(await getWeeklySchedule()).toEqual({ monday: [null] });
 });

@@ -37,6 +37,9 @@ export type FullSchedule = ValueOf<typeof readSchedule>;
 /** The whole week of the signed-in teacher. */
 export const getFullSchedule = () => ask('/teacher/schedule/full', readSchedule);
 
+/** No screen reads it yet. */
+export const getWeeklySchedule = () => ask('/teacher/schedule/weekly', (sent) => sent);
+
 function statusOf({ status, type }: ScheduleSlot) {
   const said = status.toLowerCase();
   if (said === 'break' || type === 'break') return 'break';
