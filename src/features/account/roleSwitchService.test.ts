@@ -42,6 +42,13 @@ it.each([
   expect(await getOppositeRole()).toBe(role);
 });
 
+it('names the roles of an account', async () => {
+  await saveMemberships(['parent', 'teacher', 'parent'], 2);
+  expect(await roleSwitchService.getAvailableRoles()).toEqual(['parent', 'teacher']);
+  expect(await roleSwitchService.hasMultipleRoles()).toBe(true);
+  expect(await roleSwitchService.getCurrentRoleDisplayName()).toBe('Teacher');
+});
+
 it('takes a teacher of two schools to the other one, without what was kept of the first', async () => {
   await signInAs('both');
   await saveMemberships(['teacher', 'teacher'], 1);

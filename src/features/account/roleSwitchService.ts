@@ -1,4 +1,10 @@
-import { getOppositeContext, getSavedContexts, switchContext } from '@/core/account/contexts';
+import {
+  getCurrentRoleDisplayName,
+  getOppositeContext,
+  getSavedContexts,
+  hasMultipleContexts,
+  switchContext,
+} from '@/core/account/contexts';
 import { getActiveRole } from '@/core/account/session';
 import { ExplainedError } from '@/core/http/apiErrors';
 import { untilAllArrived } from '@/core/http/deliver';
@@ -50,4 +56,9 @@ export const roleSwitchService = {
     await clearTeacherPortalCache();
     if (!(await switchContext(target.membership_id, target.role))) throw new ExplainedError('Failed to switch role');
   },
+
+  /** In the server's words, each of them once. */
+  getAvailableRoles: async () => [...new Set((await getSavedContexts()).map(({ role }) => role))],
+  hasMultipleRoles: hasMultipleContexts,
+  getCurrentRoleDisplayName,
 };

@@ -9,6 +9,8 @@ import {
   StaffSchoolInfoScreen,
   TeacherSchoolInfoScreen,
 } from './SchoolInfoScreen';
+import { StatisticsCard } from './StatisticsCard';
+import { readSchoolInfoForOffice } from './schoolInfoRecord';
 
 const FAILED = 'Failed to load school information';
 const GUARDIANS = 'GET /guardian/school-info';
@@ -97,4 +99,11 @@ it('survives a record full of gaps, and opens nothing but web addresses', async 
     'https://www.instagram.example',
     'https://videos.sample.school/lotus',
   ]);
+});
+
+it('shows the school in numbers, as far as they are known', async () => {
+  const { statistics } = readSchoolInfoForOffice({ statistics: { total_staff: 0, pass_rate: '96.5' } });
+  await renderScreen(() => statistics && <StatisticsCard statistics={statistics} />);
+  for (const text of ['0', '96.5%', '--%']) expect(screen.getByText(text)).toBeVisible();
+  expect(screen.getAllByText('--')).toHaveLength(4);
 });

@@ -1,4 +1,4 @@
-import { optional, record, rows, textOf, texts, type ValueOf } from '@/core/reading/readers';
+import { numberOf, optional, record, rows, textOf, texts, type ValueOf } from '@/core/reading/readers';
 
 const readContact = record({
   address: textOf,
@@ -38,6 +38,17 @@ export type SchoolAccreditation = ValueOf<typeof readAccreditation>;
 const readSocialMedia = record({ facebook: textOf, twitter: textOf, instagram: textOf, youtube: textOf });
 export type SocialMedia = ValueOf<typeof readSocialMedia>;
 
+const readStatistics = record({
+  total_students: numberOf,
+  total_teachers: numberOf,
+  total_staff: numberOf,
+  total_classes: numberOf,
+  student_teacher_ratio: textOf,
+  pass_rate: numberOf,
+  average_attendance: numberOf,
+});
+export type SchoolStatistics = ValueOf<typeof readStatistics>;
+
 /** What a school says of itself. A text that it has not written is ""; a part that is missing has no card. */
 const readSchoolInfo = record({
   school_name: textOf,
@@ -48,6 +59,7 @@ const readSchoolInfo = record({
   contact: optional(readContact),
   about: optional(readAbout),
   facilities: rows(readFacility),
+  statistics: optional(readStatistics),
   accreditations: rows(readAccreditation),
   social_media: readSocialMedia,
 });

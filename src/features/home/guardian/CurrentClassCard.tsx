@@ -2,6 +2,7 @@ import BookOpen from 'lucide-react-native/icons/book-open';
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { StatusPill } from '@/components/StatusPill';
+import { Touchable } from '@/components/Touchable';
 import { formatTo12Hour } from '@/dates/writtenDates';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
@@ -9,29 +10,37 @@ import { LivePill } from './LivePill';
 import type { CurrentClassInfo } from './scheduleTypes';
 
 const ATTENDANCE_COLORS: Record<string, string> = { present: '#10B981', absent: '#EF4444', leave: '#F59E0B' };
-const OTHER_ATTENDANCE_COLOR = '#9CA3AF';
+const GREY = '#9CA3AF';
 
 /** How far the card reaches up into the header. */
 export const CLASS_CARD_LIFT = 40;
 
-/** Where the child is now. */
-export function CurrentClassCard({ currentClass }: { currentClass: CurrentClassInfo }) {
+type CurrentClassCardProps = {
+  currentClass: CurrentClassInfo;
+  /** Whether it is still going on. */
+  isActive: boolean;
+  /** Only a lesson that is over can be pressed. */
+  onPress?: () => void;
+};
+
+/** Where the child is now, or was last. */
+export function CurrentClassCard({ currentClass, isActive, onPress }: CurrentClassCardProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const { subject, teacher, period, start_time, end_time, attendance_status: attendance } = currentClass;
-  return (
-    <View style={styles.card}>
+  const content = (
+    <>
       <View style={styles.tile}>
         <BookOpen size={moderateScale(24)} color={colors.white} />
       </View>
       <View style={styles.lines}>
         <View style={styles.line}>
-          <LivePill />
+          {isActive ? <LivePill /> : <StatusPill label="FINISHED" color={GREY} />}
           {attendance ? (
             <StatusPill
               label={attendance.replace(/(^|\s)\S/g, (letter) => letter.toUpperCase())}
-              color={ATTENDANCE_COLORS[attendance.toLowerCase()] ?? OTHER_ATTENDANCE_COLOR}
+              color={ATTENDANCE_COLORS[attendance.toLowerCase()] ?? GREY}
             />
           ) : null}
         </View>
@@ -50,7 +59,13 @@ export function CurrentClassCard({ currentClass }: { currentClass: CurrentClassI
           {period === undefined ? null : <AppText look="detail">{`${t('home.period')} ${period}`}</AppText>}
         </View>
       </View>
-    </View>
+    </>
+  );
+  if (isActive || !onPress) return <View style={styles.card}>{content}</View>;
+  return (
+    <Touchable onPress={onPress} style={styles.card}>
+      {content}
+    </Touchable>
   );
 }
 

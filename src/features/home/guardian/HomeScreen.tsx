@@ -25,7 +25,7 @@ export function HomeScreen() {
           <GreetingRow students={home.students} onStudentChange={home.chooseStudent} />
         </SchoolHeader>
       </View>
-      {currentClass ? <CurrentClassCard currentClass={currentClass} /> : null}
+      {currentClass ? <CurrentClassCard currentClass={currentClass} isActive /> : null}
     </>
   );
   return (

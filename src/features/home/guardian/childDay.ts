@@ -42,10 +42,12 @@ export const knowsLiveLesson = (entries: TodayScheduleEntry[]) =>
 const hasSameTimes = (entry: TodayScheduleEntry, current: CurrentClassInfo) =>
   (['start_time', 'end_time'] as const).every((field) => formatTime(entry[field]) === formatTime(current[field]));
 
+/** The number in the day of the lesson that the schedule calls active, else 0. */
+export const findActivePeriod = (entries: TodayScheduleEntry[]) => entries.find(isLive)?.period_number ?? 0;
+
 /** The number in the day of the lesson that is going on. The schedule knows it better than the class, which may lack it. */
 function resolveActivePeriod(entries: TodayScheduleEntry[], current: CurrentClassInfo) {
-  const live = entries.find(isLive);
-  if (live) return live.period_number;
+  if (entries.some(isLive)) return findActivePeriod(entries) || undefined;
   if (current.period) return current.period;
   const entry =
     entries.find(({ id }) => current.id && isSameId(id, current.id)) ??

@@ -16,7 +16,7 @@ export const readScheduleEntry = record({
 });
 export type TodayScheduleEntry = ValueOf<typeof readScheduleEntry>;
 
-const readClass = record({
+export const readClass = record({
   id: idOf,
   subject: textOf,
   teacher: textOf,

@@ -10,7 +10,7 @@ import { computeSlotStatus, type DayKey } from '../shared/slotStatus';
 import { describePlaceAndTime, joinFilled } from '../shared/texts';
 
 /** A lesson or, with the type "break", a break. */
-const readEntry = record({
+export const readEntry = record({
   type: textOf,
   start_time: textOf,
   end_time: textOf,

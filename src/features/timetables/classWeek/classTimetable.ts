@@ -1,17 +1,5 @@
 import { field, record, requiredRows, rows, textOf, type ValueOf } from '@/core/reading/readers';
-
-const DAYS_BY_CODE: Record<string, string | undefined> = {
-  mon: 'monday',
-  tue: 'tuesday',
-  wed: 'wednesday',
-  thu: 'thursday',
-  fri: 'friday',
-  sat: 'saturday',
-  sun: 'sunday',
-};
-
-const isBreak = (name: string, code: string) =>
-  ['BRE', 'BRK', 'BREAK'].includes(code.toUpperCase()) || name.toLowerCase().includes('break');
+import { dayOfCode, isBreakSlot } from '../shared/slotStatus';
 
 /** Not the same as an empty one, which says that there is no subject. */
 const givenText = (sent: unknown) => (sent === undefined || sent === null ? undefined : textOf(sent));
@@ -24,7 +12,7 @@ function toSubjects({ subject, name, subject_code, teacher_name }: ValueOf<typeo
   return {
     name: title,
     teacher: teacher_name.toUpperCase() === 'N/A' ? '' : teacher_name,
-    isBreak: isBreak(title, subject_code),
+    isBreak: isBreakSlot(subject_code, title),
   };
 }
 
@@ -48,7 +36,7 @@ const readDay = record({ day: textOf, day_code: textOf, slots: rows(readSlot) })
 /** Slots without a subject are left out: nothing happens there. */
 function toClassDay({ day, day_code: code, slots }: ValueOf<typeof readDay>) {
   return {
-    key: DAYS_BY_CODE[code.toLowerCase()] ?? (day.toLowerCase() || 'monday'),
+    key: dayOfCode(code) ?? (day.toLowerCase() || 'monday'),
     label: code,
     name: day || code,
     slots: slots.filter(({ subjects }) => subjects.length > 0),

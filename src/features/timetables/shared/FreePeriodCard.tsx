@@ -1,7 +1,7 @@
 import Clock from 'lucide-react-native/icons/clock';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
-import { parseTimeToMinutes } from './slotStatus';
+import { minutesBetween } from './slotStatus';
 import { TimelineCard } from './TimelineCard';
 
 export type FreePeriodCardProps = {
@@ -19,11 +19,6 @@ const VARIANTS = {
   free: { color: '#00A896', paleColor: '#E6F7F5', titleKey: 'timetable.freePeriod', badgeKey: 'timetable.free' },
   break: { color: '#F59E0B', paleColor: '#FEF3C7', titleKey: 'timetable.breakTime', badgeKey: 'timetable.break' },
 };
-
-function minutesBetween(start: string, end: string) {
-  const minutes = (parseTimeToMinutes(end) ?? Number.NaN) - (parseTimeToMinutes(start) ?? Number.NaN);
-  return minutes > 0 ? minutes : '--';
-}
 
 /** A break, or a lesson's time without a lesson. */
 export function FreePeriodCard({ variant, startTime, endTime, title, note, accentColor }: FreePeriodCardProps) {

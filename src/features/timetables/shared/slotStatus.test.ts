@@ -1,5 +1,12 @@
 import { setToday } from '@tests/clock';
-import { computeSlotStatus, parseTimeToMinutes } from './slotStatus';
+import {
+  computeSlotStatus,
+  generateBgColor,
+  isBreakSlot,
+  isEmptySlot,
+  normalizeDayKey,
+  parseTimeToMinutes,
+} from './slotStatus';
 
 afterEach(() => jest.useRealTimers());
 
@@ -31,4 +38,33 @@ it.each([
   setToday(new Date(`2027-03-${moment}`));
   expect(computeSlotStatus('08:00', '8:45 AM', day)).toBe(status);
   expect(computeSlotStatus('08:00', '', 'wednesday')).not.toBe('ongoing');
+});
+
+it.each([
+  ['Day 2', ' TUE', 'tuesday'],
+  ['Friday ', undefined, 'friday'],
+  ['thurs', '4', 'thursday'],
+  ['Holiday', '', 'holiday'],
+  [undefined, undefined, 'monday'],
+])('takes the name %j with the code %j for %s', (name, code, day) => {
+  expect(normalizeDayKey(name, code)).toBe(day);
+});
+
+it.each([
+  ['MTH', 'Math', false, false],
+  [' brk', 'Rest', true, false],
+  ['', 'Lunch Break', true, false],
+  ['BRE', undefined, true, true],
+  ['-', 'Math', false, true],
+  ['MTH', 'n/a', false, true],
+])('knows of the code %j with the name %j whether it is a break (%s) or empty (%s)', (code, name, isBreak, isEmpty) => {
+  expect([isBreakSlot(code, name), isEmptySlot(code, name)]).toEqual([isBreak, isEmpty]);
+});
+
+it.each([
+  ['#00A896', 'rgb(230, 246, 245)'],
+  ['#FFF', '#E6F7F5'],
+  ['orange', '#E6F7F5'],
+])('makes %s pale', (color, paleColor) => {
+  expect(generateBgColor(color)).toBe(paleColor);
 });
