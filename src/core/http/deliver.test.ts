@@ -1,7 +1,8 @@
 import { isCancel } from 'axios';
+import { draftStore } from '../session/draftStore';
 import { markSessionEnded } from '../session/rememberSession';
 import { ArrivedEarlier, ExplainedError, NoAnswer } from './apiErrors';
-import { deliver, findOnItsWay, workAt } from './deliver';
+import { deliver, findOnItsWay } from './deliver';
 
 const lost = Object.assign(new Error(), { request: {} });
 const broken = Object.assign(new Error(), { response: { status: 504 } });
@@ -128,12 +129,17 @@ it('says so again, and sends nothing twice, where the app has ended before the f
   expect(await deliverWork('two photos')).toBeInstanceOf(ArrivedEarlier);
   markSessionEnded();
   expect(await deliverWork('two photos')).toBeInstanceOf(ArrivedEarlier);
-  await workAt('homework/5', async () => {
-    expect(await deliverWork('two photos')).toBe('Thank you');
-    markSessionEnded();
-    expect(await deliverWork('two photos')).toBe('found');
-  });
-  expect(countSent()).toBe(2);
+  expect(await deliverWork('two photos')).toBe('Thank you');
+  await draftStore.write('homework/5', 'two photos');
+  await draftStore.readAll();
+  markSessionEnded();
+  expect(await deliverWork('two photos')).toBe('found');
+  // Once the form has been forgotten, it is another one.
+  await draftStore.write('homework/5');
+  await draftStore.readAll();
+  markSessionEnded();
+  expect(await deliverWork('three photos')).toBe('Thank you');
+  expect(countSent()).toBe(3);
 });
 
 it('sends nothing as long as nobody answers what was there before', async () => {

@@ -2,6 +2,7 @@ import { CanceledError, isAxiosError, isCancel } from 'axios';
 import { useSyncExternalStore } from 'react';
 import { otherWindows } from '@/platform/otherWindows';
 import { SimpleEventEmitter } from '../session/authEvents';
+import { draftStore } from '../session/draftStore';
 import { ownedStore } from '../session/ownedStore';
 import { rememberSession } from '../session/rememberSession';
 import { parseStored } from '../session/storedSession';
@@ -36,8 +37,11 @@ export const factsOf = ({ name, size }: { name: string; size?: number }) => ({ n
 
 /** Some servers are only slow: they answer 504 and do it all the same. */
 export const LOOKS_AFTER_MS = [0, 2000, 5000];
-/** What has gone out without an answer yet. The phone keeps it: after a new start the form is there again to be sent. */
-type Unanswered<Content = unknown, Known = unknown> = { content: Content; known?: Known };
+/**
+ * What has gone out without an answer yet. The phone keeps it: after a new start the form is there again to be sent. So it is
+ * where the app ends before the form knows that all `hasArrived`.
+ */
+type Unanswered<Content = unknown, Known = unknown> = { content: Content; known?: Known; hasArrived?: true };
 const UNANSWERED_KEY = '@tavenor_unanswered';
 const MOST_UNANSWERED = 100;
 
@@ -69,10 +73,16 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
     if (isSameSession()) await noteUnanswered(key, unanswered);
   };
   const { told } = getCurrent();
-  const earlier = told.has(key) ? undefined : await readUnanswered<Content, Known>(key);
+  const noted = told.has(key) ? undefined : await readUnanswered<Content, Known>(key);
+  // Where the form has been forgotten, too, this is another one.
+  const earlier = noted?.hasArrived && !draftStore.wasLeftOver(key) ? undefined : noted;
   // What the first try knew tells best what has come since.
   let known = earlier?.known;
 
+  const settle = async () => {
+    told.add(key);
+    await note({ content, known, hasArrived: true });
+  };
   const isThere = async (sent: unknown, looksAfterMs: number[]) => {
     for (const delay of looksAfterMs) {
       if (delay > 0) await new Promise<void>((resolve) => setTimeout(resolve, delay));
@@ -94,7 +104,12 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
     if (!isFound) return isFound;
     const isNew = !getKnown || known !== undefined;
     if (!isNew && !earlier) throw new NoAnswer();
-    if (!isNew || JSON.stringify(sent) !== JSON.stringify(content)) throw new ArrivedEarlier(isSingle);
+    if (!isNew || JSON.stringify(sent) !== JSON.stringify(content)) {
+      // Whoever sends it all the same wants a second one. But the app may end before anybody has read this.
+      told.add(key);
+      throw new ArrivedEarlier(isSingle);
+    }
+    await settle();
     return true;
   };
 
@@ -103,7 +118,9 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
   told.delete(key);
   await note({ content, known });
   try {
-    return await confirm(send());
+    const answer = await confirm(send());
+    await settle();
+    return answer;
   } catch (error) {
     if (isCancel(error)) throw error;
     if (!isUnanswered(error)) {
@@ -130,7 +147,7 @@ const beginSession = (isSameSession: () => boolean) => ({
   isSameSession,
   onTheirWay: new Map<string, Promise<ApiResponse>>(),
   busyPlaces: new Map<string, Promise<void>>(),
-  /** Of which nothing is in doubt any more, though the phone still has them noted. */
+  /** Of which nobody is in doubt any more: what the phone has noted only counts once the app has ended. */
   told: new Set<string>(),
 });
 let current = beginSession(() => false);
@@ -150,7 +167,9 @@ export function noteSent(key: string) {
 }
 
 const keysIn = (stored: string | null) =>
-  Object.values(parseStored<Record<string, object>>(stored) ?? {}).flatMap((unanswered) => Object.keys(unanswered));
+  Object.values(parseStored<Record<string, Record<string, Unanswered>>>(stored) ?? {}).flatMap((noted) =>
+    Object.keys(noted).filter((key) => !noted[key]?.hasArrived),
+  );
 // What another window has got an answer to changes what this one shows, too.
 otherWindows.onChange((changed, last, next) => {
   if (changed !== UNANSWERED_KEY) return;
@@ -191,19 +210,6 @@ export async function workAt(place: string, work: () => Promise<void>) {
 }
 
 /**
- * The phone forgets what has arrived only after its form has: should the app end before, the form is there again, and must not
- * be sent a second time.
- */
-async function forgetArrived(key: string) {
-  const { told, busyPlaces, isSameSession } = getCurrent();
-  told.add(key);
-  await Promise.allSettled([...busyPlaces].filter(([place]) => isUnder(place)(key)).map(([, work]) => work));
-  if (!told.has(key) || !isSameSession()) return;
-  await noteUnanswered(key);
-  told.delete(key);
-}
-
-/**
  * Sends what must arrive once. Where the answer is lost, it looks at the school: several times, and again before the
  * same is sent another time. Fails with the school's refusal, with `NoAnswer` when nobody knows, or with `ArrivedEarlier`.
  */
@@ -221,15 +227,8 @@ export function deliver<Content, Known>(delivery: Delivery<Content, Known>): Pro
     events.emit('change');
   };
   answer.then(
-    () => {
-      settle(true);
-      void forgetArrived(key);
-    },
-    (error) => {
-      settle(mayBeDone(error));
-      // Whoever sends it all the same wants a second one. But the app may end before anybody has read this.
-      if (error instanceof ArrivedEarlier) getCurrent().told.add(key);
-    },
+    () => settle(true),
+    (error) => settle(mayBeDone(error)),
   );
   return answer;
 }

@@ -35,15 +35,22 @@ async function findFiles(kept: unknown): Promise<FoundDraft> {
   return { draft, isIncomplete };
 }
 
+/** Their names when they were read last, as a session began. */
+let leftOver: string[] = [];
+
 /** What the device keeps of the drafts. Each lies by itself: all windows of a browser write to the same store. */
 export const draftStore = {
   async readAll(): Promise<Record<string, FoundDraft>> {
     const kept = Object.entries(await ownedStore.readAll<KeptDraft>(KEY));
     kept.sort(([, one], [, other]) => other.savedAt - one.savedAt);
     for (const [key] of kept.splice(MOST_DRAFTS)) await draftStore.write(key);
+    leftOver = kept.map(([key]) => key);
     const find = async ([key, { draft }]: (typeof kept)[number]) => [key, await findFiles(draft)] as const;
     return Object.fromEntries(await Promise.all(kept.map(find)));
   },
+
+  /** Whether what lies under this key belongs to a draft from before. */
+  wasLeftOver: (key: string) => leftOver.some((place) => `${key}/`.startsWith(`${place}/`)),
 
   read: async (key: string) => findFiles((await ownedStore.read<KeptDraft>(KEY + key))?.draft),
 

@@ -19,7 +19,7 @@ export type ComposerOptions = {
   section: ChatSection;
   /** Whether the next message can be written while the last one is on its way. */
   canWriteAhead: boolean;
-  sendMessage: (id: string, body: ChatMessageBody) => Promise<Outcome>;
+  sendMessage: (id: string, body: ChatMessageBody, onArrived: () => void) => Promise<Outcome>;
 };
 
 type Writing = {
@@ -81,13 +81,14 @@ export function useComposer({ place, section, canWriteAhead, sendMessage }: Comp
     let hasFailed = false;
     for (const [index, image] of (pictures.length ? pictures : [undefined]).entries()) {
       if (!(await isSameSender())) return;
-      const outcome = await sendMessage(image ? `${image.name}/${image.size}` : id, {
-        content: index === 0 ? departed : '',
-        image,
+      // Each lies under the draft that it is part of.
+      const key = image ? `pictures/${image.name}/${image.size}` : `text/${id}`;
+      const outcome = await sendMessage(key, { content: index === 0 ? departed : '', image }, () => {
+        if (index === 0) changeWriting((last) => ({ text: last.text, id: newId() }));
+        if (image) removePicture(image);
       });
       if (outcome !== 'sent') hasFailed = true;
-      if (image && (outcome === 'sent' || outcome === 'arrivedEarlier')) removePicture(image);
-      if (outcome === 'sent' && index === 0) changeWriting((last) => ({ text: last.text, id: newId() }));
+      if (image && outcome === 'arrivedEarlier') removePicture(image);
       // The next one could be taken for it.
       if (outcome === 'unknown' || outcome === 'arrivedEarlier') break;
     }

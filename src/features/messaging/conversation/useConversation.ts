@@ -60,18 +60,19 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
   const shown = useRef(NONE);
   /** When the school has taken each message that was sent from here. */
   const takenAt = useRef(new Map<string, number>());
-  /** Something has been sent that `shown` may lack until the next load: it would pass for the next message. */
-  const lacksSent = useRef(false);
+  /** How much has been sent that a load must know to tell it from the next message, and how much `shown` knows. */
+  const sentCount = useRef(0);
+  const knownCount = useRef(0);
 
   const getPage = () => source.getPage(shown.current);
   const fetchPage = async () => {
+    const knowsSent = sentCount.current;
     const [page, fileRoot] = await Promise.all([getPage(), readFileRoot()]);
-    lacksSent.current = false;
     const isLate = ({ id }: ChatMessage) =>
       isRecent(takenAt.current.get(String(id)) ?? 0, LISTED_WITHIN_MS) &&
       !page.messages.some((listed) => isSameId(listed.id, id));
     const messages = [...shown.current.filter(isLate), ...page.messages];
-    return { ...page, messages: keepUnchanged(shown.current, messages), fileRoot };
+    return { ...page, messages: keepUnchanged(shown.current, messages), fileRoot, knowsSent };
   };
 
   const { data, status, hasFailed, reload, change } = useKeyedLoad(place, fetchPage, {
@@ -90,6 +91,7 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
   };
 
   shown.current = data?.messages ?? NONE;
+  knownCount.current = data?.knowsSent ?? 0;
 
   useAfterEarlierVisit(place, () => void reload());
   useFocusEffect(useCallback(() => onNews(() => void reload()), [reload]));
@@ -100,20 +102,25 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
     change((page) => ({ ...page, messages: update(page.messages) }));
   };
 
-  /** `id` stays the same while the same message is tried again, even if it was changed meanwhile. */
-  const sendMessage = async (id: string, body: ChatMessageBody): Promise<Outcome> => {
+  /**
+   * `id` stays the same while the same message is tried again, even if it was changed meanwhile. `onArrived` comes before the
+   * conversation has loaded: the app may end until then.
+   */
+  const sendMessage = async (id: string, body: ChatMessageBody, onArrived: () => void): Promise<Outcome> => {
     try {
       const { data: answer } = await deliver({
         key: `${place}/${id}`,
         content: { text: body.content, picture: body.image && factsOf(body.image) },
-        getKnown: async () => newestIds(lacksSent.current ? (await getPage()).messages : shown.current),
+        getKnown: async () =>
+          newestIds(sentCount.current > knownCount.current ? (await getPage()).messages : shown.current),
         send: () => source.post(body),
         isDone: async (sent, knownIds = []) => hasArrived((await getPage()).messages, sent, knownIds),
       });
       const sent = readSent(answer);
       for (const { id } of sent) takenAt.current.set(String(id), Date.now());
       if (sent.length) changeMessages((messages) => joinMessages(sent, messages));
-      lacksSent.current ||= !sent.length;
+      else sentCount.current += 1;
+      onArrived();
       // Whoever writes sees what the others have written meanwhile.
       const load = reload();
       if (!sent.length) await withinTime(load).catch(() => undefined);
@@ -121,7 +128,7 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
     } catch (error) {
       tellOfFailed(error, alerts.send);
       if (!mayBeDone(error)) return 'refused';
-      lacksSent.current = true;
+      sentCount.current += 1;
       void reload();
       return error instanceof ArrivedEarlier ? 'arrivedEarlier' : 'unknown';
     }
