@@ -2,7 +2,7 @@ import { isCancel } from 'axios';
 import { draftStore } from '../session/draftStore';
 import { markSessionEnded } from '../session/rememberSession';
 import { ArrivedEarlier, ExplainedError, NoAnswer } from './apiErrors';
-import { deliver, findOnItsWay } from './deliver';
+import { deliver, findOnItsWay, workAt } from './deliver';
 
 const lost = Object.assign(new Error(), { request: {} });
 const broken = Object.assign(new Error(), { response: { status: 504 } });
@@ -121,25 +121,30 @@ it('says that a form which was changed after a doubt has arrived as it was befor
   expect(await deliverWork('two photos')).toBe('Thank you');
 });
 
-it('says so again, and sends nothing twice, where the app has ended before the form knew', async () => {
+it('tells a form that was left over when the app ended from the next one', async () => {
   const { deliverWork, countSent } = openSchool([lost], [lost, true, true, true]);
+  const startAgainWith = async (draft?: string) => {
+    await draftStore.write('homework/5', draft);
+    await draftStore.readAll();
+    markSessionEnded();
+  };
   const told = deliverWork();
   await jest.runAllTimersAsync();
   expect(await told).toBe('nobody knows');
   expect(await deliverWork('two photos')).toBeInstanceOf(ArrivedEarlier);
-  markSessionEnded();
+  // Nobody has read it.
+  await startAgainWith('two photos');
   expect(await deliverWork('two photos')).toBeInstanceOf(ArrivedEarlier);
   expect(await deliverWork('two photos')).toBe('Thank you');
-  await draftStore.write('homework/5', 'two photos');
-  await draftStore.readAll();
-  markSessionEnded();
+  // The form did not know yet.
+  await startAgainWith('two photos');
   expect(await deliverWork('two photos')).toBe('found');
-  // Once the form has been forgotten, it is another one.
-  await draftStore.write('homework/5');
-  await draftStore.readAll();
-  markSessionEnded();
-  expect(await deliverWork('three photos')).toBe('Thank you');
-  expect(countSent()).toBe(3);
+  // It knew, but the phone had not forgotten it.
+  await startAgainWith();
+  await workAt('homework/5', async () => expect(await deliverWork('three photos')).toBe('Thank you'));
+  await startAgainWith('four photos');
+  expect(await deliverWork('four photos')).toBe('Thank you');
+  expect(countSent()).toBe(4);
 });
 
 it('sends nothing as long as nobody answers what was there before', async () => {

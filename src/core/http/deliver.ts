@@ -2,14 +2,12 @@ import { CanceledError, isAxiosError, isCancel } from 'axios';
 import { useSyncExternalStore } from 'react';
 import { otherWindows } from '@/platform/otherWindows';
 import { SimpleEventEmitter } from '../session/authEvents';
-import { draftStore } from '../session/draftStore';
-import { ownedStore } from '../session/ownedStore';
 import { rememberSession } from '../session/rememberSession';
-import { parseStored } from '../session/storedSession';
 import type { ApiResponse } from '../session/types';
 import { ArrivedEarlier, ExplainedError, isSilent, isUnanswered, mayBeDone, NoAnswer } from './apiErrors';
 import { confirm } from './confirm';
 import { noteChange } from './freshness';
+import { isUnder, unanswered } from './unanswered';
 import { withinTime } from './withinTime';
 
 type Delivery<Content, Known> = {
@@ -38,25 +36,6 @@ export const factsOf = ({ name, size }: { name: string; size?: number }) => ({ n
 /** Some servers are only slow: they answer 504 and do it all the same. */
 export const LOOKS_AFTER_MS = [0, 2000, 5000];
 /**
- * What has gone out without an answer yet. The phone keeps it: after a new start the form is there again to be sent. So it is
- * where the app ends before the form knows that all `hasArrived`.
- */
-type Unanswered<Content = unknown, Known = unknown> = { content: Content; known?: Known; hasArrived?: true };
-const UNANSWERED_KEY = '@tavenor_unanswered';
-const MOST_UNANSWERED = 100;
-
-export const readUnanswered = async <Content, Known>(key: string) =>
-  (await ownedStore.read<Record<string, Unanswered<Content, Known>>>(UNANSWERED_KEY).catch(() => null))?.[key];
-
-async function noteUnanswered(key: string, unanswered?: Unanswered) {
-  const change = (last: Record<string, Unanswered> | null) => {
-    const others = Object.entries(last ?? {}).filter(([other]) => other !== key);
-    return Object.fromEntries([...others, ...(unanswered ? [[key, unanswered]] : [])].slice(-MOST_UNANSWERED));
-  };
-  await ownedStore.change(UNANSWERED_KEY, change).catch(() => undefined);
-}
-
-/**
  * Nothing goes out while nobody can tell what was there before: should its answer be lost as well, an older one would pass for
  * it. Only a school that refuses to say keeps nobody from sending.
  */
@@ -69,19 +48,15 @@ function keepBack(error: unknown) {
 async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Promise<ApiResponse> {
   const { key, content, getKnown, isSingle, send, isDone } = delivery;
   const isSameSession = rememberSession();
-  const note = async (unanswered?: Unanswered) => {
-    if (isSameSession()) await noteUnanswered(key, unanswered);
-  };
   const { told } = getCurrent();
-  const noted = told.has(key) ? undefined : await readUnanswered<Content, Known>(key);
-  // Where the form has been forgotten, too, this is another one.
-  const earlier = noted?.hasArrived && !draftStore.wasLeftOver(key) ? undefined : noted;
+  const earlier = told.has(key) ? undefined : await unanswered.read<Content, Known>(key);
   // What the first try knew tells best what has come since.
   let known = earlier?.known;
 
   const settle = async () => {
+    if (!isSameSession()) return;
     told.add(key);
-    await note({ content, known, hasArrived: true });
+    await unanswered.write(key, { content, known, hasArrived: true });
   };
   const isThere = async (sent: unknown, looksAfterMs: number[]) => {
     for (const delay of looksAfterMs) {
@@ -115,8 +90,9 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
 
   if (earlier && (await find(earlier.content))) return { success: true };
   if (getKnown) known ??= await withinTime(getKnown()).catch(keepBack);
+  if (!isSameSession()) throw new CanceledError('The session has ended');
   told.delete(key);
-  await note({ content, known });
+  await unanswered.write(key, { content, known });
   try {
     const answer = await confirm(send());
     await settle();
@@ -127,7 +103,7 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
       // A second one may be refused because the first has arrived after all.
       const isRepeated = isAxiosError(error) && !!error.config?.mayBeTaken;
       if ((earlier || isRepeated) && (await find(earlier ? earlier.content : content))) return { success: true };
-      await note(undefined);
+      if (isSameSession()) await unanswered.remove(key);
       throw error;
     }
   }
@@ -166,16 +142,7 @@ export function noteSent(key: string) {
   events.emit('change');
 }
 
-const keysIn = (stored: string | null) =>
-  Object.values(parseStored<Record<string, Record<string, Unanswered>>>(stored) ?? {}).flatMap((noted) =>
-    Object.keys(noted).filter((key) => !noted[key]?.hasArrived),
-  );
-// What another window has got an answer to changes what this one shows, too.
-otherWindows.onChange((changed, last, next) => {
-  if (changed !== UNANSWERED_KEY) return;
-  const left = keysIn(next);
-  for (const key of keysIn(last)) if (!left.includes(key)) noteSent(key);
-});
+unanswered.onAnsweredElsewhere(noteSent);
 
 /**
  * For whoever is about to leave a role: the school takes what is on its way from the active role only, and its form is
@@ -196,7 +163,7 @@ export const findOnItsWay = (place: string) => [...getCurrent().onTheirWay].find
  * on their way too. Does nothing where another visit of the form is still at it.
  */
 export async function workAt(place: string, work: () => Promise<void>) {
-  const { busyPlaces } = getCurrent();
+  const { busyPlaces, told } = getCurrent();
   if (busyPlaces.has(place)) return;
   const running = work();
   busyPlaces.set(place, running);
@@ -206,6 +173,8 @@ export async function workAt(place: string, work: () => Promise<void>) {
   } finally {
     busyPlaces.delete(place);
     events.emit('change');
+    // By now the form has been forgotten, too.
+    if ([...told].some(isUnder(place))) void unanswered.removeArrived(place);
   }
 }
 
@@ -234,7 +203,6 @@ export function deliver<Content, Known>(delivery: Delivery<Content, Known>): Pro
 }
 
 const subscribe = (listener: () => void) => events.on('change', listener);
-const isUnder = (place: string) => (key: string) => `${key}/`.startsWith(`${place}/`);
 
 /** Whether something under this key is on its way, from whichever screen it was sent. */
 export const useIsOnItsWay = (place?: string) =>

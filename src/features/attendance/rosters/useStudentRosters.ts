@@ -69,12 +69,15 @@ export function useStudentRosters(portal: StudentRosterPortal, today: string, op
     if (students) changeClass(classId, () => students);
   };
 
-  /** Whom others have marked since: sent all the same, the marks from here would take the place of the newer ones. */
-  const findMarkedByOthers = async ({ id: classId, marks }: ChangedClass) => {
+  /**
+   * Whom others have marked since: sent all the same, the marks from here would take the place of the newer ones. The page may
+   * show those already, and nobody has said so.
+   */
+  const findMarkedByOthers = async ({ id: classId }: ChangedClass) => {
     const students = (await look(portal.getStudents(classId, today))) ?? [];
     return students.filter((student) => {
-      const own = marks.find(({ student_id: id }) => isSameId(id, student.id));
-      return own && own.status !== shownMark(student, drafts);
+      const own = drafts[classId]?.[student.id];
+      return !!own?.mark && own.mark !== own.over && own.mark !== shownMark(student, drafts);
     });
   };
 
@@ -85,6 +88,11 @@ export function useStudentRosters(portal: StudentRosterPortal, today: string, op
       const one = { ...changed, marks: changed.marks.filter(isFree) };
       if (others.length > 0) {
         void reloadClass(one.id);
+        const givenUp = others.flatMap(({ id }) => {
+          const own = drafts[one.id]?.[id];
+          return own ? [[id, own]] : [];
+        });
+        setDrafts((now) => dropDrafts(now, { [one.id]: Object.fromEntries(givenUp) }));
         const text = t('staff.attendance.othersMarksStay', { className: one.name });
         showAlert(t('common.error'), `${text}\n${others.map(({ name }) => name).join(', ')}`);
       }

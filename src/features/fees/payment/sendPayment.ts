@@ -1,5 +1,6 @@
 import { ExplainedError, isUnanswered } from '@/core/http/apiErrors';
-import { deliver, factsOf, readUnanswered } from '@/core/http/deliver';
+import { deliver, factsOf } from '@/core/http/deliver';
+import { unanswered } from '@/core/http/unanswered';
 import { withinTime } from '@/core/http/withinTime';
 import { isSameId } from '@/core/session/ids';
 import type { RecordId } from '@/core/session/types';
@@ -66,7 +67,7 @@ const isThere = async (studentId: RecordId, sent: SentFee[], known?: string[]) =
 
 /** Whether this transfer went out without an answer, and the school has it all the same. */
 export async function hasArrived(transfer: Transfer) {
-  const sent = await readUnanswered<{ fee_payment_details: SentFee[]; receipt: object }, string[]>(keyOf(transfer));
+  const sent = await unanswered.read<{ fee_payment_details: SentFee[]; receipt: object }, string[]>(keyOf(transfer));
   const isSame = JSON.stringify(sent?.content.receipt) === JSON.stringify(factsOf(transfer.receipt));
   return !!sent && isSame && isThere(transfer.studentId, sent.content.fee_payment_details, sent.known);
 }

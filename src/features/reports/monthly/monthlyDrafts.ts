@@ -57,6 +57,8 @@ export async function deliverDraft<Catalogue, Draft, Entry extends { submit_date
     return (await Promise.all([...months].map(report.getHistory))).flat();
   };
   if (!(month in (await readDrafts(report)))) return;
+  // A look that takes too long goes on. Whoever was told by then that nobody knows must find the draft again.
+  let isAwaited = true;
   return deliver({
     key: `${report.draftsKey}/${month}`,
     content: draft,
@@ -73,8 +75,10 @@ export async function deliverDraft<Catalogue, Draft, Entry extends { submit_date
       // The reports of two months may say the same, and be sent on one day.
       const countIn = (entries: Entry[]) => entries.filter((one) => valuesOf(one) === values).length;
       const isFiled = countIn(await getFiled(known?.day ?? day, day)) > countIn(known?.filed ?? []);
-      if (isFiled && known) await dropDraft(report, month, sent);
+      if (isFiled && known && isAwaited) await dropDraft(report, month, sent);
       return isFiled;
     },
+  }).finally(() => {
+    isAwaited = false;
   });
 }

@@ -4,7 +4,6 @@ import { ExplainedError } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { look } from '@/core/http/look';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
-import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useSending } from '@/core/http/useSending';
 import { numberOf } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
@@ -22,6 +21,7 @@ import { PercentageForm } from '../shared/PercentageForm';
 import { ReportScreen } from '../shared/ReportScreen';
 import { reportCardService, type SentCriterion } from './reportCardService';
 import { useAdminAlerts } from './useAdminAlerts';
+import { useLoadForForm } from './useLoadForForm';
 import { useSentVersions } from './useSentVersions';
 
 const rowsOf = ({ sections }: BehaviourForm) => sections.flatMap(({ rows }) => rows);
@@ -55,10 +55,7 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
   const { versions, ...sentVersions } = useSentVersions<SentCriterion[]>(place);
 
   const getForm = () => reportCardService.getBehaviourStudentDetail(classId, termId, studentId);
-  const load = useKeyedLoad(studentId && classId && termId ? 'form' : null, getForm, {
-    getsOld: false,
-    ...useLoadAfterSending(place),
-  });
+  const load = useKeyedLoad(studentId && classId && termId ? 'form' : null, getForm, useLoadForForm(place));
   const title = [load.data?.name || studentName, termLabel].filter(Boolean).join(' • ');
   const { tell, tellSent, tellNotSent } = useAdminAlerts(title);
 
@@ -77,6 +74,7 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
 
   const submit = (criteria: SentCriterion[]) =>
     send(async () => {
+      let another: BehaviourForm | undefined;
       try {
         const { message } = await deliver({
           key: place,
@@ -85,8 +83,7 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
             const latest = await look(getForm());
             if (latest && holdsReport(latest, criteria)) return { success: true };
             if (latest && isReported(latest) && !isOwn(latest)) {
-              forget();
-              load.change(() => latest);
+              another = latest;
               throw new ExplainedError(t('reportCard.reportKept'));
             }
             sentVersions.add(criteria);
@@ -101,8 +98,15 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
         tellSent(message, 'reportCard.sendToAdminMessage');
       } catch (error) {
         tellNotSent(error);
+        if (!(error instanceof ExplainedError)) return;
+        const kept = another;
+        // Not before: whoever reads that nobody knows still needs what was typed.
+        if (kept) {
+          forget();
+          load.change(() => kept);
+        }
         // The school may have another one: that is the one to see.
-        if (error instanceof ExplainedError) void load.refresh();
+        void load.refresh();
       }
     });
 

@@ -2,7 +2,6 @@ import { useCallback, useEffect, useState } from 'react';
 import { deliver } from '@/core/http/deliver';
 import { look } from '@/core/http/look';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
-import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { useSending } from '@/core/http/useSending';
 import { numberOf } from '@/core/reading/readers';
 import { isSameId } from '@/core/session/ids';
@@ -15,6 +14,7 @@ import type { ReportsParams } from '../routes';
 import { toDigits } from '../shared/gradeScale';
 import { reportCardService } from './reportCardService';
 import { useAdminAlerts } from './useAdminAlerts';
+import { useLoadForForm } from './useLoadForForm';
 import { useSentVersions } from './useSentVersions';
 
 /** By the student's id. */
@@ -62,10 +62,7 @@ export function useTermMarks(params: NonNullable<ReportsParams['TeacherExamRepor
   );
 
   const getMarks = () => reportCardService.getExamSubjectTermStudents(subjectId, termId);
-  const load = useKeyedLoad(subjectId && termId ? 'marks' : null, getMarks, {
-    getsOld: false,
-    ...useLoadAfterSending(place),
-  });
+  const load = useKeyedLoad(subjectId && termId ? 'marks' : null, getMarks, useLoadForForm(place));
   const { subject, term } = load.data ?? {};
   const labels = subject?.name && term?.label ? [subject.name, term.label] : [subjectName, termLabel];
   const title = labels.filter(Boolean).join(' • ');
