@@ -64,7 +64,8 @@ const readImages = (list: unknown): GalleryImage[] =>
 export const readEvent = record({
   ...bilingual('title', 'description'),
   id: idOf,
-  category: textOf,
+  /** Null says that there is none; where nothing is said, it is an event. */
+  category: (sent) => (sent === null ? null : textOf(sent)),
   start_date: textOf,
   start_time: textOf,
   end_time: textOf,

@@ -47,7 +47,7 @@ const readClassTeacher = record({
   /** Several are separated by commas. */
   subject: textOf,
   avatar: textOf,
-  periods_per_week: numberOf,
+  periods_per_week: textOf,
   icon_bg: textOf,
   icon_color: hexColorOf,
 });

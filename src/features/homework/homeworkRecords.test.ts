@@ -35,9 +35,11 @@ it.each([
 });
 
 it('takes entries that are no usual ones as far as they go', () => {
+  const times = { start_time: '09:00', end_time: '10:30' };
   const odd = { id: 2, title: 'Odd', status: 'ongoing', type: 'essay', attachments: ['http://a/b.pdf', null, {}] };
-  expect(anItem(odd)).toMatchObject({
+  expect(anItem({ ...odd, ...times })).toMatchObject({
     ...odd,
+    ...times,
     type: 'Regular',
     attachments: [{ name: 'b.pdf', url: 'http://a/b.pdf' }],
   });

@@ -70,6 +70,8 @@ const HOMEWORK_FIELDS = {
   type: textOf,
   start_date: textOf,
   end_date: textOf,
+  start_time: textOf,
+  end_time: textOf,
 };
 export const readHomeworkItem = record(HOMEWORK_FIELDS);
 export type HomeworkApiItem = ValueOf<typeof readHomeworkItem>;

@@ -50,7 +50,7 @@ export const mapApiAnnouncement = (record: AnnouncementRecord, pins: RecordId[] 
 });
 
 function mapEvent(record: EventRecord, colors: Map<string, string>): CalendarEventItem {
-  const category = capitalize(record.category || 'event');
+  const category = capitalize(record.category === null ? '' : record.category || 'event');
   const color = colors.get(category) ?? BLUE;
   return { ...describeEvent(record), category, categoryColor: color, dotColor: color };
 }

@@ -227,7 +227,7 @@ it('only shows the marks where the school takes attendance once a day', async ()
   expect(school.requestsTo(ROSTER)[0]?.query).not.toHaveProperty('current_period_id');
   press('Thiri: Present');
   expect(screen.getByRole('button', { name: 'Thiri: Present' })).not.toBeSelected();
-  expect(screen.queryByText('Submit Attendance')).toBeNull();
+  for (const text of ['Submit Attendance', /^Period/]) expect(screen.queryByText(text)).toBeNull();
 });
 
 it('never shows the students of one lesson under another', async () => {

@@ -47,7 +47,8 @@ export function useTakeAttendance(today: string, params: NonNullable<AttendanceP
   // Lessons that load again later must not take the place of the one whose students are being marked.
   if (!shownLesson && classes.length > 0) showLesson(lesson);
   const classId = day.data ? lesson.classId : '';
-  const periodId = day.data?.mode === 'STU_ATTD_PERIOD_CAMPUS' ? lesson.periodId : '';
+  const isByLesson = day.data?.mode === 'STU_ATTD_PERIOD_CAMPUS';
+  const periodId = isByLesson ? lesson.periodId : '';
   const roster = useRoster(classId, periodId, date);
   const place = lessonKey(classId, periodId, date);
   const { isLoading: isSending, send } = useSending(place);
@@ -91,7 +92,7 @@ export function useTakeAttendance(today: string, params: NonNullable<AttendanceP
   return {
     date: slashDate(date),
     day,
-    lesson,
+    lesson: { ...lesson, periodNumber: isByLesson ? lesson.periodNumber : undefined },
     chooseClass: (option: AttendanceClassOption) => showLesson(toLesson(option)),
     isLeftUnsent: ({ id, current_period_id, status }: AttendanceClassOption) =>
       status === 'completed' && hasDraft(lessonKey(id, current_period_id, date)),

@@ -22,14 +22,13 @@ export function RankingsTab(props: StudentTabProps) {
   const styles = createStyles(colors);
   const load = useStudentTab(props, studentService.getStudentRankings);
 
-  const renderRank = (Icon: IconDrawing, color: string, label: string, ranks: (number | undefined)[]) => {
-    const [rank, total] = ranks;
+  const renderRank = (Icon: IconDrawing, color: string, label: string, rank: string, total?: number) => {
     return (
       <View style={styles.half} accessible>
         <View style={[styles.ring, { borderColor: color }]}>
           <Icon size={moderateScale(20)} color={color} />
         </View>
-        <AppText style={styles.rank}>#{rank || '-'}</AppText>
+        <AppText style={styles.rank}>#{rank === '0' ? '-' : rank || '-'}</AppText>
         <AppText look="detail">{label}</AppText>
         {total ? (
           <AppText look="detail">
@@ -43,14 +42,13 @@ export function RankingsTab(props: StudentTabProps) {
     <LoadedPage load={load}>
       {({ current_rankings: current, exam_history: exams }) => {
         if (!current) return <EmptyState message={t('common.noData')} />;
-        const inClass = [current.class_rank, current.total_students_in_class];
-        const inGrade = [current.grade_rank, current.total_students_in_grade];
+        const { class_rank: inClass, grade_rank: inGrade } = current;
         return (
           <>
             <Card style={styles.card}>
-              {renderRank(Award, '#F59E0B', t('rankings.classRank'), inClass)}
+              {renderRank(Award, '#F59E0B', t('rankings.classRank'), inClass, current.total_students_in_class)}
               <View style={styles.divider} />
-              {renderRank(Star, '#8B5CF6', t('rankings.gradeRank'), inGrade)}
+              {renderRank(Star, '#8B5CF6', t('rankings.gradeRank'), inGrade, current.total_students_in_grade)}
             </Card>
             <AppText role="heading" look="heading">
               {t('rankings.examHistory')}

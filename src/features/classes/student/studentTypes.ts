@@ -53,8 +53,8 @@ export type StudentExam = ValueOf<typeof readStudentExam>;
 export const readStudentRankings = record({
   current_rankings: optional(
     record({
-      class_rank: numberOf,
-      grade_rank: numberOf,
+      class_rank: textOf,
+      grade_rank: textOf,
       total_students_in_class: numberOf,
       total_students_in_grade: numberOf,
     }),
