@@ -57,7 +57,7 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
   const getForm = () => reportCardService.getBehaviourStudentDetail(classId, termId, studentId);
   const load = useKeyedLoad(studentId && classId && termId ? 'form' : null, getForm, useLoadForForm(place));
   const title = [load.data?.name || studentName, termLabel].filter(Boolean).join(' • ');
-  const { tell, tellSent, tellNotSent } = useAdminAlerts(title);
+  const { tellSent, tellKept, tellNotSent } = useAdminAlerts(title);
 
   const isOwn = (form: BehaviourForm) => versions.some((criteria) => holdsReport(form, criteria));
   const isChanged = (form: BehaviourForm) =>
@@ -68,9 +68,9 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
   const isTypedInVain = !!final && Object.keys(texts).length > 0;
   const isAnother = !!final && isChanged(final);
   useEffect(() => {
-    if (isTypedInVain) forget();
-    if (isAnother) tell(t('reportCard.reportKept'));
-  }, [isTypedInVain, isAnother, forget, tell, t]);
+    if (isAnother) tellKept(t('reportCard.reportKept'), forget);
+    else if (isTypedInVain) forget();
+  }, [isTypedInVain, isAnother, forget, tellKept, t]);
 
   const submit = (criteria: SentCriterion[]) =>
     send(async () => {
@@ -84,7 +84,7 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
             if (latest && holdsReport(latest, criteria)) return { success: true };
             if (latest && isReported(latest) && !isOwn(latest)) {
               another = latest;
-              throw new ExplainedError(t('reportCard.reportKept'));
+              throw new ExplainedError();
             }
             sentVersions.add(criteria);
             return reportCardService.submitBehaviourStudentReport(classId, termId, studentId, criteria);
@@ -97,16 +97,14 @@ export function TeacherBehaviourEntryScreen({ route }: ScreenProps<ReportsParams
         sentVersions.forget();
         tellSent(message, 'reportCard.sendToAdminMessage');
       } catch (error) {
-        tellNotSent(error);
-        if (!(error instanceof ExplainedError)) return;
         const kept = another;
-        // Not before: whoever reads that nobody knows still needs what was typed.
-        if (kept) {
-          forget();
+        if (kept && error instanceof ExplainedError) {
           load.change(() => kept);
+          return tellKept(t('reportCard.reportKept'), forget, 'reportCard.submitFailedTitle');
         }
+        tellNotSent(error);
         // The school may have another one: that is the one to see.
-        void load.refresh();
+        if (error instanceof ExplainedError) void load.refresh();
       }
     });
 

@@ -1,5 +1,5 @@
 import { isCancel } from 'axios';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { showFailure } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { ArrivedEarlier, ExplainedError, NoAnswer } from '@/core/http/apiErrors';
@@ -11,10 +11,23 @@ export function useAdminAlerts(title: string) {
   const { t } = useAppTranslation();
   const nameIfLeft = useNameIfLeft();
   const nameReport = useCallback((text: string) => nameIfLeft(text, title), [nameIfLeft, title]);
-  const tell = useCallback((text: string) => showAlert(t('reportCard.sendToAdmin'), nameReport(text)), [t, nameReport]);
+  const isTelling = useRef(false);
   return {
-    tell,
-    tellSent: (message: string | undefined, textKey: string) => tell(message || t(textKey)),
+    tellSent: (message: string | undefined, textKey: string) =>
+      showAlert(t('reportCard.sendToAdmin'), nameReport(message || t(textKey))),
+    /** Tells that what was typed gives way. It is forgotten `onRead`, and not before: the phone may end the app. */
+    tellKept: useCallback(
+      (text: string, onRead: () => void, titleKey = 'reportCard.sendToAdmin') => {
+        if (isTelling.current) return;
+        isTelling.current = true;
+        const read = () => {
+          isTelling.current = false;
+          onRead();
+        };
+        showAlert(t(titleKey), nameReport(text), [{ text: t('common.ok'), onPress: read }], { cancelable: false });
+      },
+      [t, nameReport],
+    ),
     /** The server's own words count only where it has read the report. */
     tellNotSent(error: unknown) {
       const hasFailed = !isCancel(error) && !(error instanceof NoAnswer) && !(error instanceof ArrivedEarlier);

@@ -66,7 +66,7 @@ export function useTermMarks(params: NonNullable<ReportsParams['TeacherExamRepor
   const { subject, term } = load.data ?? {};
   const labels = subject?.name && term?.label ? [subject.name, term.label] : [subjectName, termLabel];
   const title = labels.filter(Boolean).join(' • ');
-  const { tell, tellSent, tellNotSent } = useAdminAlerts(title);
+  const { tellSent, tellKept, tellNotSent } = useAdminAlerts(title);
 
   /** What the teacher has changed since it went out is no mark yet. */
   const withoutChanged = useCallback(
@@ -81,14 +81,14 @@ export function useTermMarks(params: NonNullable<ReportsParams['TeacherExamRepor
   const compare = useCallback(
     (latest: ExamMark[]) => {
       const closed = latest.filter((student) => student.id in typed && isMarked(withoutChanged(student)));
-      if (closed.length === 0) return false;
-      forget(closed);
       const kept = closed.filter((student) => typed[student.id] && !isAsTyped(student, typed));
-      if (kept.length === 0) return false;
-      tell(`${t('reportCard.marksKept')}\n${kept.map(({ name }) => name).join(', ')}`);
-      return true;
+      if (kept.length > 0) {
+        const names = kept.map(({ name }) => name).join(', ');
+        tellKept(`${t('reportCard.marksKept')}\n${names}`, () => forget(closed));
+      } else if (closed.length > 0) forget(closed);
+      return kept.length > 0;
     },
-    [typed, withoutChanged, forget, tell, t],
+    [typed, withoutChanged, forget, tellKept, t],
   );
   const loaded = load.data?.students;
   useEffect(() => {
