@@ -1,5 +1,6 @@
 import { formatTime, formatTo12Hour } from '@/dates/writtenDates';
 import { dayKey, monthWeeks, parseDay, stepMonth } from './calendar';
+import { parseMoment } from './moments';
 
 it('names and reads days by the calendar of the device, at any hour', () => {
   expect(dayKey(new Date(2026, 2, 2, 0, 10))).toBe('2026-03-02');
@@ -8,6 +9,7 @@ it('names and reads days by the calendar of the device, at any hour', () => {
   expect(parseDay('2026-03-02T00:00:00.000000Z')).toEqual(new Date(2026, 2, 2));
   expect(parseDay('2026-03-01T17:30:00.000000Z')).toEqual(new Date(2026, 2, 2));
   expect(parseDay('2026-03-01T17:30:00+00:00')).toEqual(new Date(2026, 2, 2));
+  expect(parseDay('2026-03-01 17:30:00+00')).toEqual(new Date(2026, 2, 2));
   expect(['2026-02-30', 'N/A', '', null].map(parseDay)).toEqual([undefined, undefined, undefined, undefined]);
 });
 
@@ -50,3 +52,10 @@ it('writes the hour of a time with two digits where columns need it', () => {
     '',
   ]);
 });
+
+it.each(['2026-03-01T17:30:00.123456Z', '2026-03-01 17:30:00.123+00', '2026-03-02T00:00:00.123'])(
+  'reads the moment %s by the clock of the school',
+  (text) => {
+    expect(parseMoment(text)).toEqual(new Date(2026, 2, 2, 0, 0, 0, 123));
+  },
+);

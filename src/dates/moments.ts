@@ -8,10 +8,11 @@ import { atSchool } from './schoolClock';
 export function parseMoment(text: string | null | undefined): Date | undefined {
   const [, day, time] = /^\s*(\d{4}-\d\d-\d\d)(?:[T ](.+))?$/.exec(text ?? '') ?? [];
   if (!time) return parseDay(day);
-  // Not every phone reads more than three digits of a second.
-  const moment = new Date(`${day}T${time.replace(/(\.\d{3})\d+/, '$1')}`);
+  // Not every phone reads more than three digits of a second, and none a zone such as "+00".
+  const clock = time.replace(/(\.\d{3})\d+/, '$1').replace(/[+-]\d\d$/, '$&:00');
+  const moment = new Date(`${day}T${clock}`);
   if (Number.isNaN(moment.getTime())) return undefined;
-  return /(Z|[+-]\d\d:?\d\d)\s*$/i.test(time) ? atSchool(moment) : moment;
+  return /(Z|[+-]\d\d:?\d\d)\s*$/i.test(clock) ? atSchool(moment) : moment;
 }
 
 /** The school's day of a date or a time stamp. What is neither stays as it is. */

@@ -120,6 +120,21 @@ it.each([
   expect(screen.getByText('2026-03-16')).toBeVisible();
 });
 
+it('stays with its child where the school leaves that one out for a while', async () => {
+  await openScreen();
+  await screen.findByText('Fever');
+  press(`${SECOND}`);
+  await waitFor(() => expect(school.requestsTo(listOf(SECOND))).toHaveLength(1));
+  await fillForm();
+  school.answer('GET /guardian/students', [{ id: FIRST, name: 'Su Myat Aung' }]);
+  press('Load the children again');
+  await waitFor(() => expect(screen.queryByRole('checkbox', { name: /^Su Myat Oo/ })).toBeNull());
+  expect(screen.getByDisplayValue(' A wedding ')).toBeVisible();
+  school.reply(createFor(SECOND), 200, { success: true });
+  press('Submit');
+  await waitFor(() => expect(school.requestsTo(createFor(SECOND))).toHaveLength(1));
+});
+
 it('files a leave once when the answer is lost, and says so', async () => {
   school.restore(listOf(FIRST));
   school.lose(createFor(FIRST));

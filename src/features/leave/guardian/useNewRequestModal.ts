@@ -50,7 +50,11 @@ export function useNewRequestModal({ visible, edited, onClose, onSubmit, ...prop
   // A request stays with the child for whom it was made.
   const students = props.students.filter(({ id }) => !edited || isSameId(id, edited.studentId));
   const [departure, setDeparture, forgetDeparture] = useDraft<Departure | undefined>('leave/guardian', undefined);
-  const childId = edited?.studentId ?? departure?.childId ?? shownChild?.id;
+  // An open form stays with its child: the school's list may lack one for a while.
+  const [heldId, setHeldId] = useState<RecordId>();
+  const openedFor = (visible ? heldId : undefined) ?? shownChild?.id;
+  if (openedFor !== heldId) setHeldId(openedFor);
+  const childId = edited?.studentId ?? departure?.childId ?? openedFor;
   const draftKey = requestKey(edited, childId);
   // Only what was changed: the other parent may give the request other days before this form is opened again.
   const [{ tickedIds = [], ...changed }, setDraft, forget] = useDraft(draftKey, NOTHING);
