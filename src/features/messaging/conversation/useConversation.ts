@@ -50,7 +50,7 @@ function readSent(answer: unknown): ChatMessage[] {
   return isWhole ? [{ ...message, is_own_message: message.is_own_message ?? true }] : NONE;
 }
 
-/** "unknown" where nobody can say whether the school has the message, "arrivedEarlier" where it has it without the last changes. */
+/** "unknown" where the school does not answer: it may have the message or not, "arrivedEarlier" where it has it without the last changes. */
 export type Outcome = 'sent' | 'refused' | 'unknown' | 'arrivedEarlier';
 
 /** The messages of a conversation, and what is sent and deleted in it. */
@@ -107,13 +107,17 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
    * conversation has loaded: the app may end until then.
    */
   const sendMessage = async (id: string, body: ChatMessageBody, onArrived: () => void): Promise<Outcome> => {
+    let hasGoneOut = false;
     try {
       const { data: answer } = await deliver({
         key: `${place}/${id}`,
         content: { text: body.content, picture: body.image && factsOf(body.image) },
         getKnown: async () =>
           newestIds(sentCount.current > knownCount.current ? (await getPage()).messages : shown.current),
-        send: () => source.post(body),
+        send() {
+          hasGoneOut = true;
+          return source.post(body);
+        },
         isDone: async (sent, knownIds = []) => hasArrived((await getPage()).messages, sent, knownIds),
       });
       const sent = readSent(answer);
@@ -127,7 +131,8 @@ export function useConversation<Page extends { messages: ChatMessage[] }>(source
       return 'sent';
     } catch (error) {
       tellOfFailed(error, alerts.send);
-      if (!mayBeDone(error)) return 'refused';
+      // On a line on which it could not even go out, the next one waits for it: else this one would later pass for that.
+      if (!mayBeDone(error)) return hasGoneOut ? 'refused' : 'unknown';
       sentCount.current += 1;
       void reload();
       return error instanceof ArrivedEarlier ? 'arrivedEarlier' : 'unknown';
