@@ -1,6 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { showFailure } from '@/components/showFailure';
-import { NoAnswer } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { look } from '@/core/http/look';
 import { useAfterEarlierVisit } from '@/core/http/useAfterEarlierVisit';
@@ -81,7 +80,7 @@ export function useStudentRosters(portal: StudentRosterPortal, today: string, op
     });
   };
 
-  const submitClass = async (changed: ChangedClass) => {
+  const submitClass = async (changed: ChangedClass, departed: Drafts) => {
     try {
       const others = await findMarkedByOthers(changed);
       const isFree = ({ student_id }: { student_id: RecordId }) => !others.some(({ id }) => isSameId(id, student_id));
@@ -89,7 +88,7 @@ export function useStudentRosters(portal: StudentRosterPortal, today: string, op
       if (others.length > 0) {
         void reloadClass(one.id);
         const givenUp = others.flatMap(({ id }) => {
-          const own = drafts[one.id]?.[id];
+          const own = departed[one.id]?.[id];
           return own ? [[id, own]] : [];
         });
         setDrafts((now) => dropDrafts(now, { [one.id]: Object.fromEntries(givenUp) }));
@@ -103,14 +102,13 @@ export function useStudentRosters(portal: StudentRosterPortal, today: string, op
         isDone: async () => hasMarks(await portal.getStudents(one.id, today), one),
       });
       changeClass(one.id, (students) => recordMarks(students, one));
-      setDrafts((now) => liftDrafts(dropDrafts(now, { [one.id]: drafts[one.id] ?? {} }), one, overTaken));
+      setDrafts((now) => liftDrafts(dropDrafts(now, { [one.id]: departed[one.id] ?? {} }), one, overTaken));
       void reloadClass(one.id);
       showAlert(
         t('common.success'),
         message || t('staff.attendance.classAttendanceSubmitted', { className: one.name }),
       );
     } catch (error) {
-      if (error instanceof NoAnswer) setDrafts((now) => liftDrafts(now, changed, overDoubtful));
       // Several classes are sent in a row, and each may fail.
       const nameClass = (text: string) => [changed.name, text].filter(Boolean).join(': ');
       showFailure(error, 'staff.attendance.studentAttendanceSubmitFailed', nameClass);
@@ -120,11 +118,14 @@ export function useStudentRosters(portal: StudentRosterPortal, today: string, op
   const submit = () =>
     send(async () => {
       const isSameSession = rememberSession();
+      // Before they go out: the app may end before the answer, and they must not pass for those of others.
+      const departed = changed.reduce((all, one) => liftDrafts(all, one, overDoubtful), drafts);
+      setDrafts(departed);
       for (const one of changed) {
         // Whoever signs in next must not send the marks of the last user.
         if (!isSameSession()) break;
         setSendingClassId(one.id);
-        await submitClass(one);
+        await submitClass(one, departed);
       }
       setSendingClassId(undefined);
     });
