@@ -41,8 +41,11 @@ export class NoAnswer extends Error {}
 
 /** The school has what was sent, but as it was before the user changed it. `showFailure` says so. */
 export class ArrivedEarlier extends Error {
-  /** `isSingle`: the school never has two of these. */
-  constructor(readonly isSingle = false) {
+  /** `isSingle`: the school never has two of these. Without `isCertain` it may be an older one that says the same. */
+  constructor(
+    readonly isSingle = false,
+    readonly isCertain = true,
+  ) {
     super();
   }
 }

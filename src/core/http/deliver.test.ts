@@ -1,4 +1,7 @@
 import { isCancel } from 'axios';
+import { store } from '@/platform/store';
+import { emitRoleSwitched } from '../session/authEvents';
+import { STORAGE_KEYS } from '../session/config';
 import { draftStore } from '../session/draftStore';
 import { markSessionEnded } from '../session/rememberSession';
 import { ArrivedEarlier, ExplainedError, NoAnswer } from './apiErrors';
@@ -147,6 +150,30 @@ it('tells a form that was left over when the app ended from the next one', async
   expect(countSent()).toBe(4);
 });
 
+it('forgets no doubt over all that has arrived since', async () => {
+  const { deliverWork, countSent } = openSchool([lost], [lost, true]);
+  const told = deliverWork();
+  await jest.runAllTimersAsync();
+  expect(await told).toBe('nobody knows');
+  const send = async () => ({ success: true });
+  for (let id = 0; id < 100; id++) await deliver({ key: `deleted message/${id}`, send, isDone: async () => true });
+  expect(await deliverWork()).toBe('found');
+  expect(countSent()).toBe(1);
+});
+
+it('knows after a new start, too, that somebody has read it and wants a second one', async () => {
+  const getKnown = jest.fn(async () => ['older']);
+  const { deliverWork } = openSchool([lost], [lost, true, true], getKnown);
+  const told = deliverWork();
+  await jest.runAllTimersAsync();
+  expect(await told).toBe('nobody knows');
+  expect(await deliverWork('two photos')).toBeInstanceOf(ArrivedEarlier);
+  getKnown.mockRejectedValueOnce(lost);
+  expect(await deliverWork('two photos')).toBeInstanceOf(ExplainedError);
+  markSessionEnded();
+  expect(await deliverWork('two photos')).toBe('Thank you');
+});
+
 it('sends nothing as long as nobody answers what was there before', async () => {
   const getKnown = jest.fn(async () => ['older']).mockRejectedValueOnce(lost);
   const { deliverWork, countSent } = openSchool([], [], getKnown);
@@ -163,4 +190,29 @@ it('takes nothing for its own that may be older, and sends no second one without
   expect(await deliverWork()).toBeInstanceOf(ArrivedEarlier);
   expect(countSent()).toBe(1);
   expect(await deliverWork()).toBe('Thank you');
+});
+
+/** The same person teaches at two schools. */
+async function workAs(membershipId: number) {
+  const contexts = [1, 2].map((id) => ({ membership_id: id, role: 'teacher' }));
+  await store.multiSet([
+    [STORAGE_KEYS.CONTEXTS, JSON.stringify(contexts)],
+    [STORAGE_KEYS.ACTIVE_ROLE, 'teacher'],
+    [STORAGE_KEYS.DEFAULT_CONTEXT_ID, String(membershipId)],
+  ]);
+  emitRoleSwitched();
+}
+
+it('keeps apart what goes to two schools', async () => {
+  const [first, second] = [openSchool([lost], [foundAfter(31_000), true]), openSchool([], [])];
+  await workAs(1);
+  const told = first.deliverWork();
+  await jest.advanceTimersByTimeAsync(50);
+  await workAs(2);
+  expect(await second.deliverWork()).toBe('Thank you');
+  await jest.runAllTimersAsync();
+  expect(await told).toBe('nobody knows');
+  await workAs(1);
+  expect(await first.deliverWork()).toBe('found');
+  expect([first.countSent(), second.countSent()]).toEqual([1, 1]);
 });

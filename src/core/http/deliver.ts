@@ -2,7 +2,7 @@ import { CanceledError, isAxiosError, isCancel } from 'axios';
 import { useSyncExternalStore } from 'react';
 import { otherWindows } from '@/platform/otherWindows';
 import { SimpleEventEmitter } from '../session/authEvents';
-import { rememberSession } from '../session/rememberSession';
+import { rememberMembership, rememberSession } from '../session/rememberSession';
 import type { ApiResponse } from '../session/types';
 import { ArrivedEarlier, ExplainedError, isSilent, isUnanswered, mayBeDone, NoAnswer } from './apiErrors';
 import { confirm } from './confirm';
@@ -47,14 +47,15 @@ function keepBack(error: unknown) {
 
 async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Promise<ApiResponse> {
   const { key, content, getKnown, isSingle, send, isDone } = delivery;
-  const isSameSession = rememberSession();
-  const { told } = getCurrent();
-  const earlier = told.has(key) ? undefined : await unanswered.read<Content, Known>(key);
+  const { isCurrent, told } = getCurrent();
+  // Whoever sends it all the same wants a second one.
+  if (told.delete(key)) await unanswered.remove(key);
+  const earlier = await unanswered.read<Content, Known>(key);
   // What the first try knew tells best what has come since.
   let known = earlier?.known;
 
   const settle = async () => {
-    if (!isSameSession()) return;
+    if (!isCurrent()) return;
     told.add(key);
     await unanswered.write(key, { content, known, hasArrived: true });
   };
@@ -62,7 +63,7 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
     for (const delay of looksAfterMs) {
       if (delay > 0) await new Promise<void>((resolve) => setTimeout(resolve, delay));
       // Nobody else is to look for it, or to be told.
-      if (!isSameSession()) throw new CanceledError('The session has ended');
+      if (!isCurrent()) throw new CanceledError('The session has ended');
       if (await isDone(sent as Content, known)) return true;
     }
     return false;
@@ -80,9 +81,9 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
     const isNew = !getKnown || known !== undefined;
     if (!isNew && !earlier) throw new NoAnswer();
     if (!isNew || JSON.stringify(sent) !== JSON.stringify(content)) {
-      // Whoever sends it all the same wants a second one. But the app may end before anybody has read this.
+      // It stays noted until it is sent again: the app may end before anybody has read this.
       told.add(key);
-      throw new ArrivedEarlier(isSingle);
+      throw new ArrivedEarlier(isSingle, isNew);
     }
     await settle();
     return true;
@@ -90,8 +91,7 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
 
   if (earlier && (await find(earlier.content))) return { success: true };
   if (getKnown) known ??= await withinTime(getKnown()).catch(keepBack);
-  if (!isSameSession()) throw new CanceledError('The session has ended');
-  told.delete(key);
+  if (!isCurrent()) throw new CanceledError('The session has ended');
   await unanswered.write(key, { content, known });
   try {
     const answer = await confirm(send());
@@ -103,7 +103,7 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
       // A second one may be refused because the first has arrived after all.
       const isRepeated = isAxiosError(error) && !!error.config?.mayBeTaken;
       if ((earlier || isRepeated) && (await find(earlier ? earlier.content : content))) return { success: true };
-      if (isSameSession()) await unanswered.remove(key);
+      if (isCurrent()) await unanswered.remove(key);
       throw error;
     }
   }
@@ -118,17 +118,18 @@ async function attemptAlone<Content, Known>(delivery: Delivery<Content, Known>) 
   return answer;
 }
 
-// They outlive the screens: somebody may leave while it sends, and come back. Whoever signs in next has none.
-const beginSession = (isSameSession: () => boolean) => ({
-  isSameSession,
+// They outlive the screens: somebody may leave while it sends, and come back. Whoever signs in next has none, nor has the same
+// person at another school.
+const beginBook = (isCurrent: () => boolean) => ({
+  isCurrent,
   onTheirWay: new Map<string, Promise<ApiResponse>>(),
   busyPlaces: new Map<string, Promise<void>>(),
   /** Of which nobody is in doubt any more: what the phone has noted only counts once the app has ended. */
   told: new Set<string>(),
 });
-let current = beginSession(() => false);
+let current = beginBook(() => false);
 function getCurrent() {
-  if (!current.isSameSession()) current = beginSession(rememberSession());
+  if (!current.isCurrent()) current = beginBook(rememberMembership());
   return current;
 }
 

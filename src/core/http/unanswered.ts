@@ -37,7 +37,12 @@ export const unanswered = {
     return note?.hasArrived && !draftStore.wasLeftOver(key) ? undefined : note;
   },
 
-  write: (key: string, note: Unanswered) => change((last) => [...last.filter(([other]) => other !== key), [key, note]]),
+  write: (key: string, note: Unanswered) =>
+    change((last) => {
+      const others = last.filter(([other]) => other !== key);
+      // What has arrived goes first when there are too many.
+      return note.hasArrived ? [[key, note], ...others] : [...others, [key, note]];
+    }),
 
   remove: (key: string) => change((last) => last.filter(([other]) => other !== key)),
 

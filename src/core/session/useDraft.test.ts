@@ -115,6 +115,19 @@ it('keeps the memberships of one account apart', async () => {
   }
 });
 
+it('forgets nothing of another membership when something of the last one has arrived late', async () => {
+  await signInAs('both');
+  const [first, second] = await getSavedContexts();
+  await switchContext(first?.membership_id ?? '', first?.role ?? '');
+  const late = await open();
+  await late.write('Here');
+  await switchContext(second?.membership_id ?? '', second?.role ?? '');
+  const form = await open();
+  await form.write('There');
+  await late.forget();
+  expect(form.text()).toBe('There');
+});
+
 it('brings back what was kept, but for the files that the phone has cleared, and says so', async () => {
   jest.mocked(fileSize).mockImplementation(async (uri) => (uri === 'file:///kept.jpg' ? 5 : 0));
   const fileAt = (uri: string) => ({ uri, name: 'photo.jpg' });

@@ -2,9 +2,8 @@ import { type SetStateAction, useCallback, useEffect, useRef, useState, useSyncE
 import { AppState } from 'react-native';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
-import { onRoleSwitched } from './authEvents';
 import { draftStore, type FoundDraft } from './draftStore';
-import { rememberSession } from './rememberSession';
+import { rememberMembership } from './rememberSession';
 
 /** Keys that follow each other are saved together, but none waits for longer. */
 const SAVING_DELAY_MS = 400;
@@ -48,12 +47,11 @@ async function restore(restored: DraftBook) {
   for (const change of changes) change();
 }
 
-/** The first form of a session has them read from the device. */
+/** The first form of a membership has them read from the device. */
 function getBook(): DraftBook {
   if (book?.isCurrent()) return book;
-  const isSameSession = rememberSession();
   const opened: DraftBook = {
-    isCurrent: () => book === opened && isSameSession(),
+    isCurrent: rememberMembership(),
     drafts: {},
     unsaved: new Set(),
     early: [],
@@ -94,9 +92,6 @@ async function follow(key: string) {
 draftStore.onChange((key) => {
   if (book?.isCurrent()) apply(() => void follow(key));
 });
-onRoleSwitched(() => {
-  book = undefined;
-});
 // Timers stand still in the background, where a phone may end the app.
 AppState.addEventListener('change', save);
 
@@ -128,10 +123,10 @@ export const hasDraft = (key: string) => getBook().drafts[key] !== undefined;
 
 /** For a screen whose form lies in another component: else each key would draw all of it. */
 export function useForgetDraft(key: string) {
-  const [isOwnSession] = useState(rememberSession);
+  const [isOwnMembership] = useState(rememberMembership);
   return useCallback(() => {
-    if (isOwnSession()) apply(() => keep(key, undefined));
-  }, [key, isOwnSession]);
+    if (isOwnMembership()) apply(() => keep(key, undefined));
+  }, [key, isOwnMembership]);
 }
 
 /**
@@ -141,14 +136,14 @@ export function useForgetDraft(key: string) {
  * way to forget it.
  */
 export function useDraft<Value>(key: string, initial: Value) {
-  const [isOwnSession] = useState(rememberSession);
-  const read = () => (isOwnSession() ? (getBook().drafts[key] as Value | undefined) : undefined);
+  const [isOwnMembership] = useState(rememberMembership);
+  const read = () => (isOwnMembership() ? (getBook().drafts[key] as Value | undefined) : undefined);
   const draft = useSyncExternalStore(subscribe, read);
   const latest = useRef(initial);
   latest.current = initial;
   const change = useCallback(
     (update: SetStateAction<Value>) => {
-      if (!isOwnSession()) return;
+      if (!isOwnMembership()) return;
       apply(() => {
         const last = (getBook().drafts[key] as Value | undefined) ?? latest.current;
         const next = typeof update === 'function' ? (update as (last: Value) => Value)(last) : update;
@@ -156,9 +151,9 @@ export function useDraft<Value>(key: string, initial: Value) {
         if (next !== last) keep(key, next === latest.current ? undefined : next);
       });
     },
-    [key, isOwnSession],
+    [key, isOwnMembership],
   );
-  const isIncomplete = useSyncExternalStore(subscribe, () => isOwnSession() && getBook().incomplete.has(key));
+  const isIncomplete = useSyncExternalStore(subscribe, () => isOwnMembership() && getBook().incomplete.has(key));
   useEffect(() => {
     if (!isIncomplete || !getBook().incomplete.delete(key)) return;
     saveSoon(getBook(), key);

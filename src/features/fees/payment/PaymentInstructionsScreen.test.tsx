@@ -68,6 +68,19 @@ const addReceipt = async (pick: PicturePick = { status: 'picked', pictures: [aPi
 };
 const submit = () => act(async () => pressInAlert('Submit'));
 const payNow = () => screen.getByRole('button', { name: /^Pay Now/ });
+/** The school takes it, and nobody can see so for a while. */
+const payUnheard = async () => {
+  school.lose(SUBMIT, 1);
+  const answer = school.hold(SUBMIT);
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(school.requestsTo(SUBMIT)).toHaveLength(1));
+  school.reply(HISTORY, 422, {});
+  answer();
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', MAY_BE_TAKEN]));
+  await pause();
+  school.restore(HISTORY);
+};
 
 it('sends one payment for the child of the invoice, into the account whose number was copied', async () => {
   await open();
@@ -198,15 +211,7 @@ it('calls no second transfer of the same sum sent when only the first has arrive
   school.answer(INVOICES, { invoices: [invoice] });
   await chooseMethod();
   await addReceipt();
-  school.lose(SUBMIT);
-  const answer = school.hold(SUBMIT);
-  fireEvent.press(payNow());
-  await submit();
-  await waitFor(() => expect(school.requestsTo(SUBMIT)).toHaveLength(1));
-  school.reply(HISTORY, 422, {});
-  answer();
-  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', MAY_BE_TAKEN]));
-  school.restore(HISTORY);
+  await payUnheard();
   await addReceipt({ status: 'picked', pictures: [{ ...aPicture, size: 2 }] });
   fireEvent.press(payNow());
   await submit();
@@ -273,17 +278,8 @@ it.each<[string, (invoice: FeeInvoice, enter: ReturnType<typeof watchAppState>) 
   await addReceipt();
   fireEvent.press(screen.getByRole('radio', { name: 'Partial Payment' }));
   fireEvent.changeText(screen.getByLabelText('Tuition'), '20000');
-  school.lose(SUBMIT, 1);
-  const answer = school.hold(SUBMIT);
-  fireEvent.press(payNow());
-  await submit();
-  await waitFor(() => expect(school.requestsTo(SUBMIT)).toHaveLength(1));
-  school.reply(HISTORY, 422, {});
-  answer();
-  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', MAY_BE_TAKEN]));
-  await screen.findByText(/it was 50,000 MMK/);
-  await pause();
-  school.restore(HISTORY);
+  await payUnheard();
+  expect(screen.getByText(/it was 50,000 MMK/)).toBeVisible();
   await comeBack(invoice, enter);
   await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
   // Until it was read, the app may end.
@@ -298,6 +294,29 @@ it.each<[string, (invoice: FeeInvoice, enter: ReturnType<typeof watchAppState>) 
   fireEvent.press(payNow());
   await submit();
   await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  expect(school.requestsTo(SUBMIT)).toHaveLength(2);
+});
+
+it('pays the next part with a receipt that came while it said that the last one has arrived', async () => {
+  const enter = watchAppState();
+  await openOwn();
+  await chooseMethod();
+  await addReceipt();
+  fireEvent.press(screen.getByRole('radio', { name: 'Partial Payment' }));
+  fireEvent.changeText(screen.getByLabelText('Tuition'), '20000');
+  await payUnheard();
+  let finish = (_pick: PicturePick) => {};
+  jest.mocked(pickPictures).mockReturnValueOnce(new Promise((resolve) => (finish = resolve)));
+  press('Change Receipt');
+  await act(async () => pressInAlert('Choose from Gallery'));
+  await enter('active');
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  await act(async () => finish({ status: 'picked', pictures: [{ ...aPicture, size: 2 }] }));
+  act(() => pressInAlert('OK'));
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)?.[0]).not.toBe('Confirm Payment'));
+  expect(alerts().at(-1)?.[0]).toBe('Success');
   expect(school.requestsTo(SUBMIT)).toHaveLength(2);
 });
 
@@ -321,6 +340,31 @@ it("takes none of the other parent's payments for its own", async () => {
   fireEvent.press(payNow());
   await submit();
   await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/^The amount due has changed/));
+  expect(screen.getByText('Receipt Image Selected')).toBeVisible();
+});
+
+it('keeps the receipt of a payment that may never have arrived', async () => {
+  await signInAs('guardian');
+  await payElsewhere((await feesAPI.getInvoices(CHILD))[0] as FeeInvoice, 1000);
+  await openOwn();
+  await chooseMethod();
+  await addReceipt();
+  fireEvent.press(screen.getByRole('radio', { name: 'Partial Payment' }));
+  fireEvent.changeText(screen.getByLabelText('Tuition'), '1000');
+  school.reply(HISTORY, 422, {});
+  school.drop(SUBMIT, 1);
+  const answer = school.hold(SUBMIT);
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(school.requestsTo(SUBMIT)).toHaveLength(2));
+  school.restore(HISTORY);
+  answer();
+  await waitFor(() => expect(alerts().at(-1)?.[0]).not.toBe('Confirm Payment'));
+  await pause();
+  expect(alerts().at(-1)).toEqual(['Error', MAY_BE_TAKEN]);
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/, or one just like it/));
   expect(screen.getByText('Receipt Image Selected')).toBeVisible();
 });
 

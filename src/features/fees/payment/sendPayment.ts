@@ -65,11 +65,11 @@ const isThere = async (studentId: RecordId, sent: SentFee[], known?: string[]) =
     (paid) => !known?.includes(String(paid.id)) && paid.status !== 'rejected' && isOfFees(paid, sent),
   );
 
-/** Whether this transfer went out without an answer, and the school has it all the same. */
+/** Whether this transfer went out without an answer, and the school has it all the same. An older one may say the same. */
 export async function hasArrived(transfer: Transfer) {
   const sent = await unanswered.read<{ fee_payment_details: SentFee[]; receipt: object }, string[]>(keyOf(transfer));
   const isSame = JSON.stringify(sent?.content.receipt) === JSON.stringify(factsOf(transfer.receipt));
-  return !!sent && isSame && isThere(transfer.studentId, sent.content.fee_payment_details, sent.known);
+  return !!sent?.known && isSame && isThere(transfer.studentId, sent.content.fee_payment_details, sent.known);
 }
 
 /** The other parent may have paid while this one was at the bank. */

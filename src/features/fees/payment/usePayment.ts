@@ -121,9 +121,9 @@ export function usePayment({ child, invoice, accounts, lookAgain, onDone }: Paym
   const tellArrival = useEffectEvent(() => {
     if (isSending || toldOf.has(openedAt)) return;
     toldOf.add(openedAt);
-    const nextPart = { ...FULL_PAYMENT, openedAt: Date.now(), dueThen: due };
+    const nextPart = { ...FULL_PAYMENT, dueThen: due };
     // Only once it was read: the phone may end the app before. What was picked meanwhile is of another transfer.
-    tellSuccess(() => setChoice((last) => (last.receipt === receipt ? nextPart : last)));
+    tellSuccess(() => setChoice((last) => ({ ...(last.receipt === receipt ? nextPart : last), openedAt: Date.now() })));
   });
   // Each time the page has loaded, as a payment of which no answer came may have arrived after all.
   useEffect(() => {
@@ -146,7 +146,7 @@ export function usePayment({ child, invoice, accounts, lookAgain, onDone }: Paym
         if (isCancel(error)) return;
         // Not after a success: behind the good news it would say that no more is to be transferred.
         lookAgain();
-        if (error instanceof ArrivedEarlier) forget();
+        if (error instanceof ArrivedEarlier && error.isCertain) forget();
         // The other parent may have paid it: then what led here is old.
         noteSent(place);
         const reason = error instanceof NoAnswer ? i18n.t('payment.mayHaveArrived') : reasonOf(error);

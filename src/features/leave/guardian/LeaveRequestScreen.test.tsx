@@ -118,6 +118,14 @@ it.each([
   await pause();
   expect(screen.getByDisplayValue(' A wedding ')).toBeVisible();
   expect(screen.getByText('2026-03-16')).toBeVisible();
+
+  fireEvent(screen.getByText('2026-03-16'), 'requestClose');
+  await waitFor(() => expect(isFormOpen()).toBe(false));
+  press(`${SECOND}`);
+  await waitFor(() => expect(school.requestsTo(listOf(SECOND))).toHaveLength(1));
+  press('New Leave Request');
+  expect(await screen.findByPlaceholderText('Enter reason...')).toHaveProp('value', '');
+  expect(tickedChildren()).toEqual(['Su Myat Oo selected']);
 });
 
 it('stays with its child where the school leaves that one out for a while', async () => {
@@ -209,6 +217,26 @@ it('knows a leave that may have arrived on the page of the other child, too, and
   press('New Leave Request');
   expect(await screen.findByPlaceholderText('Enter reason...')).toHaveProp('value', '');
   expect(tickedChildren()).toEqual(['Su Myat Oo selected']);
+});
+
+it('says so when the school has a leave also for a child that was taken off after a doubt', async () => {
+  for (const child of [FIRST, SECOND]) school.restore(listOf(child));
+  await openScreen();
+  await screen.findByText('We visit relatives in Pyin Oo Lwin.');
+  await fillForm();
+  fireEvent.press(screen.getByRole('checkbox', { name: /^Su Myat Oo/ }));
+  school.lose(BULK);
+  const answer = school.hold(BULK);
+  press('Submit');
+  await waitFor(() => expect(school.requestsTo(BULK)).toHaveLength(1));
+  school.reply(listOf(SECOND), 422, {});
+  answer();
+  await waitFor(() => expect(alerts().at(-1)).toEqual(['Error', expect.stringMatching(/^Could not confirm/)]));
+  school.restore(listOf(SECOND));
+  fireEvent.press(screen.getByRole('checkbox', { name: /^Su Myat Oo/ }));
+  press('Submit');
+  await waitFor(() => expect(alerts()).toHaveLength(2));
+  expect(alerts().at(-1)?.[1]).toMatch(/^The school already has this/);
 });
 
 it('does not take an older request of the same days for the new one that never arrived', async () => {

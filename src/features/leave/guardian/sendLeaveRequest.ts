@@ -42,7 +42,7 @@ export async function sendLeaveRequest(
     edited ? [id, startDate, endDate, reason].join('/') : String(id);
   const { data } = await deliver({
     key,
-    content: { ...fields, file: attachment && factsOf(attachment) },
+    content: { ...fields, children, file: attachment && factsOf(attachment) },
     isSingle: !!edited,
     getKnown: async () => (listed ?? (await getLists()).flat()).map(versionOf),
     send() {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { picturesIn } from '@/components/attachments/picturesIn';
 import { usePicturePicking } from '@/components/attachments/usePicturePicking';
 import type { StudentOption } from '@/components/studentOption';
+import { unanswered } from '@/core/http/unanswered';
 import { useSending } from '@/core/http/useSending';
 import { isSameId } from '@/core/session/ids';
 import { stillToCome } from '@/core/session/stillHolds';
@@ -124,6 +125,8 @@ export function useNewRequestModal({ visible, edited, onClose, onSubmit, ...prop
       if (unasked.length === 0) forgetAll();
       // The others have their leave: for these the form stays as it is.
       else if (unasked.length < studentIds.length) change({ tickedIds: unasked });
+      // Refused, it is in no doubt: other children have forms of their own again.
+      if (!edited && isSameId(childId, shownChild?.id) && !(await unanswered.read(key))) forgetDeparture();
     });
   };
 
