@@ -24,12 +24,20 @@ export function useRosterDay(portal: StudentRosterPortal, today: string, openCla
     held.current = { ...held.current, ...news };
     setStudents(held.current);
   };
+  const changes = useRef<Record<string, number>>({});
+  /** To be called before students are asked for: an answer from before a change must not undo it. */
+  const holdUnlessChanged = () => {
+    const before = changes.current;
+    const isUnchanged = ([id]: [string, unknown]) => changes.current[id] === before[id];
+    return (news: StudentsByClass) => hold(Object.fromEntries(Object.entries(news).filter(isUnchanged)));
+  };
 
   const list = useKeyedLoad(
     today,
     async () => {
+      const holdNews = holdUnlessChanged();
       const day = await portal.getDay(today, openClassId);
-      hold(studentsIn(day));
+      holdNews(studentsIn(day));
       onNews?.();
       return day;
     },
@@ -37,7 +45,10 @@ export function useRosterDay(portal: StudentRosterPortal, today: string, openCla
     { refreshesOnReturn: true, onFailure: (error) => showFailure(error, portal.loadFailedKey) },
   );
 
-  const loadStudents = async (id: string) => hold({ [id]: await portal.getStudents(id, today).catch(nobodyIfRefused) });
+  const loadStudents = async (id: string, getStudents = () => portal.getStudents(id, today).catch(nobodyIfRefused)) => {
+    const holdNews = holdUnlessChanged();
+    holdNews({ [id]: await getStudents() });
+  };
   const isOpenMissing = !!list.data && !!openClassId && !students[openClassId];
   const open = useKeyedLoad(isOpenMissing ? openClassId : null, () => loadStudents(openClassId ?? ''));
 
@@ -66,7 +77,11 @@ export function useRosterDay(portal: StudentRosterPortal, today: string, openCla
     others,
     date: list.data?.date ?? today,
     classes,
-    changeClass: (id: string, change: (students: StudentEntry[]) => StudentEntry[]) =>
-      hold({ [id]: change(held.current[id] ?? []) }),
+    changeClass(id: string, change: (students: StudentEntry[]) => StudentEntry[]) {
+      changes.current = { ...changes.current, [id]: (changes.current[id] ?? 0) + 1 };
+      hold({ [id]: change(held.current[id] ?? []) });
+    },
+    /** Others may have marked the class meanwhile. Where no answer comes, it stays as it is. */
+    reloadClass: (id: string) => loadStudents(id, () => portal.getStudents(id, today)).catch(() => undefined),
   };
 }

@@ -40,10 +40,15 @@ export function useStudentRosters(portal: StudentRosterPortal, today: string, op
 
   /** What a pull gives up. It stays when the pull fails. */
   const givenUp = useRef(NO_DRAFTS);
-  const { list, open, others, date, classes, changeClass } = useRosterDay(portal, today, openClassId, () => {
-    const earlier = givenUp.current;
-    if (earlier !== NO_DRAFTS) setDrafts((now) => dropDrafts(now, earlier));
-  });
+  const { list, open, others, date, classes, changeClass, reloadClass } = useRosterDay(
+    portal,
+    today,
+    openClassId,
+    () => {
+      const earlier = givenUp.current;
+      if (earlier !== NO_DRAFTS) setDrafts((now) => dropDrafts(now, earlier));
+    },
+  );
   const refresh = async () => {
     await list.refresh();
     void others.refresh();
@@ -61,12 +66,6 @@ export function useStudentRosters(portal: StudentRosterPortal, today: string, op
     (student: StudentEntry, chosen: StudentMark) => setDrafts((now) => markStudent(now, student, chosen)),
     [setDrafts],
   );
-
-  /** Others may have marked the class meanwhile. */
-  const reloadClass = async (classId: string) => {
-    const students = await portal.getStudents(classId, today).catch(() => undefined);
-    if (students) changeClass(classId, () => students);
-  };
 
   /**
    * Whom others have marked since: sent all the same, the marks from here would take the place of the newer ones. The page may
