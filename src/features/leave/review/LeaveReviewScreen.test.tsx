@@ -254,6 +254,27 @@ it.each`
   expect(screen.getByText('Fever')).toBeVisible();
 });
 
+it('says that a remark was not sent which somebody corrected after a doubt', async () => {
+  const list = 'GET /teacher/leave-requests';
+  school.reply(list, 200, listOfRequests([aRequest()]));
+  school.drop('POST /teacher/leave-requests/7/approve');
+  await renderScreen(StudentLeaveRequestsScreen, undefined, { as: 'teacher' });
+  await screen.findByText('Fever');
+  press('Approve');
+  remark('Yes');
+  school.drop(list);
+  confirmWith('Approve');
+  await waitFor(() => expect(alerts()[0]?.[1]).toMatch(/^Could not confirm/));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Approve' })).toBeEnabled());
+  press('Approve');
+  remark('Until Tuesday');
+  school.reply(list, 200, listOfRequests([aRequest({ status: 'approved' })]));
+  confirmWith('Approve');
+  expect(await screen.findByText('No pending leave requests')).toBeVisible();
+  expect(alerts().at(-1)?.[1]).toMatch(/^The school already has this as you first sent it/);
+  expect(school.requestsTo('POST /teacher/leave-requests/7/approve')).toHaveLength(1);
+});
+
 it.each`
   who           | Screen                             | remarks
   ${'staff'}    | ${AdminStaffLeaveRequestsScreen}   | ${'Leave request approved'}

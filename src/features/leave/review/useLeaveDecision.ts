@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { untilTapsEnd } from '@/components/doubleTaps';
 import { showFailure } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
-import { ExplainedError, NoAnswer } from '@/core/http/apiErrors';
+import { ArrivedEarlier, ExplainedError, NoAnswer } from '@/core/http/apiErrors';
 import { deliver } from '@/core/http/deliver';
 import { useSending } from '@/core/http/useSending';
 import { record, textOf } from '@/core/reading/readers';
@@ -61,24 +61,30 @@ export function useLeaveDecision({ portal, refresh }: DecisionRules) {
       try {
         const reply = await deliver({
           key: `leave/decisions/${path}/${id}/${action}`,
+          content: remarks,
+          isSingle: true,
           send: () => leaveReviewService.decide(path, id, action, remarks),
           async isDone() {
             const status = await leaveReviewService.getStatus(path, id);
             found = Object.values(DECISIONS).find((one) => one.status === status);
             return !!found;
           },
+        }).finally(() => {
+          // By somebody else, before this one arrived.
+          if (found && found !== DECISIONS[action]) {
+            throw new ExplainedError(t('leave.alreadyDecided', { status: t(`leave.${found.status}`) }));
+          }
         });
         forgetRemark();
-        // By somebody else, before this one arrived.
-        if (found && found !== DECISIONS[action]) {
-          throw new ExplainedError(t('leave.alreadyDecided', { status: t(`leave.${found.status}`) }));
-        }
         close();
         if (success !== 'list') showAlert(t('common.success'), nameRequester(describe(reply, action)));
         refresh(taken);
       } catch (error) {
+        // Once it is decided, no remark can be sent any more.
+        if (found) forgetRemark();
         close();
-        const isTold = !isBrief || error instanceof ExplainedError || error instanceof NoAnswer || isCancel(error);
+        const isExplained = [ArrivedEarlier, ExplainedError, NoAnswer].some((kind) => error instanceof kind);
+        const isTold = !isBrief || isExplained || isCancel(error);
         showFailure(isTold ? error : undefined, DECISIONS[action].failureKey, nameRequester);
         // After a refusal too: somebody else may have decided.
         if (!isCancel(error)) refresh();
