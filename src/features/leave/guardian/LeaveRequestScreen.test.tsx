@@ -64,6 +64,17 @@ async function fillForm(reason = ' A wedding ') {
   chooseDay('End Date', '16 March 2026');
   fireEvent.changeText(screen.getByPlaceholderText('Enter reason...'), reason);
 }
+/** The school takes it, and nobody can see so for a while. */
+async function fileUnheard() {
+  await openScreen();
+  await screen.findByText('Fever');
+  await fillForm();
+  school.lose(createFor(FIRST));
+  school.reply(listOf(FIRST), 422, {}, 1);
+  press('Submit');
+  await waitFor(() => expect(alerts()).toEqual([['Error', expect.stringMatching(/^Could not confirm/)]]));
+  school.restore(listOf(FIRST));
+}
 const tickedChildren = () =>
   screen
     .queryAllByRole('checkbox', { checked: true })
@@ -173,14 +184,7 @@ it('finds on its way what was sent before somebody left and came back', async ()
 });
 
 it('keeps a leave of which nobody knows whether it was filed, and looks before it sends it again', async () => {
-  await openScreen();
-  await screen.findByText('Fever');
-  await fillForm();
-  school.lose(createFor(FIRST));
-  school.reply(listOf(FIRST), 422, {}, 1);
-  press('Submit');
-  await waitFor(() => expect(alerts()).toEqual([['Error', expect.stringMatching(/^Could not confirm/)]]));
-  school.restore(listOf(FIRST));
+  await fileUnheard();
   screen.unmount();
   await openScreen();
   press('New Leave Request');
@@ -193,14 +197,7 @@ it('keeps a leave of which nobody knows whether it was filed, and looks before i
 });
 
 it('knows a leave that may have arrived on the page of the other child, too, and with other days', async () => {
-  await openScreen();
-  await screen.findByText('Fever');
-  await fillForm();
-  school.lose(createFor(FIRST));
-  school.reply(listOf(FIRST), 422, {}, 1);
-  press('Submit');
-  await waitFor(() => expect(alerts()).toEqual([['Error', expect.stringMatching(/^Could not confirm/)]]));
-  school.restore(listOf(FIRST));
+  await fileUnheard();
   school.restore(createFor(FIRST));
   fireEvent(screen.getByPlaceholderText('Enter reason...'), 'requestClose');
   await waitFor(() => expect(isFormOpen()).toBe(false));
