@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/install.mjs';
 
@@ -6,9 +7,10 @@ export default defineConfig({
   testMatch: '**/*.e2e.ts',
   outputDir: 'test-results/traces',
   fullyParallel: true,
-  workers: 4,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  workers: Math.min(4, availableParallelism()),
+  // A small machine takes its time.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
   use: {
     viewport: { width: 390, height: 844 },

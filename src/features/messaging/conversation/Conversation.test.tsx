@@ -101,8 +101,8 @@ it('takes out of the composer what has been sent, and keeps what has not', async
   expect(alerts()).toEqual([['Error', 'Too many']]);
   expect(field().props.value).toBe('hi');
   press('Send');
-  await waitFor(() => expect(field().props.value).toBe(''));
-  expect(waiting()).toEqual([]);
+  await waitFor(() => expect(waiting()).toEqual([]));
+  expect(field().props.value).toBe('');
   expect(sent()).toEqual([
     { content: 'hi', image: '1.jpg' },
     { content: '', image: '2.jpg' },
