@@ -10,6 +10,7 @@ import { deliver, findOnItsWay, workAt } from './deliver';
 const lost = Object.assign(new Error(), { request: {} });
 const broken = Object.assign(new Error(), { response: { status: 504 } });
 const refused = Object.assign(new Error(), { response: { status: 422 } });
+const failing = Object.assign(new Error(), { isAxiosError: true, response: { status: 500 } });
 const refusedTwice = Object.assign(new Error(), {
   isAxiosError: true,
   config: { mayBeTaken: true },
@@ -177,6 +178,13 @@ it('knows after a new start, too, that somebody has read it and wants a second o
 it('sends nothing as long as nobody answers what was there before', async () => {
   const getKnown = jest.fn(async () => ['older']).mockRejectedValueOnce(lost);
   const { deliverWork, countSent } = openSchool([], [], getKnown);
+  expect(await deliverWork()).toBeInstanceOf(ExplainedError);
+  expect(countSent()).toBe(0);
+  expect(await deliverWork()).toBe('Thank you');
+});
+
+it('sends to a school that stumbles each time over what was there before', async () => {
+  const { deliverWork, countSent } = openSchool([], [], () => Promise.reject(failing));
   expect(await deliverWork()).toBeInstanceOf(ExplainedError);
   expect(countSent()).toBe(0);
   expect(await deliverWork()).toBe('Thank you');

@@ -35,25 +35,27 @@ export const factsOf = ({ name, size }: { name: string; size?: number }) => ({ n
 
 /** Some servers are only slow: they answer 504 and do it all the same. */
 export const LOOKS_AFTER_MS = [0, 2000, 5000];
-/**
- * Nothing goes out while nobody can tell what was there before: should its answer be lost as well, an older one would pass for
- * it. Only a school that refuses to say keeps nobody from sending.
- */
-function keepBack(error: unknown) {
-  if (isCancel(error)) throw error;
-  if (isSilent(error)) throw new ExplainedError();
-  return undefined;
-}
 
 async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Promise<ApiResponse> {
   const { key, content, getKnown, isSingle, send, isDone } = delivery;
-  const { isCurrent, told } = getCurrent();
+  const { isCurrent, told, stumbledAt } = getCurrent();
   // Whoever sends it all the same wants a second one.
   if (told.delete(key)) await unanswered.remove(key);
   const earlier = await unanswered.read<Content, Known>(key);
   // What the first try knew tells best what has come since.
   let known = earlier?.known;
 
+  /**
+   * Nothing goes out while nobody can tell what was there before: should its answer be lost as well, an older one would pass
+   * for it. Only a school that refuses to say, or stumbles over the question each time, keeps nobody from sending.
+   */
+  const keepBack = (error: unknown) => {
+    if (isCancel(error)) throw error;
+    const isStumbling = isAxiosError(error) && error.response?.status === 500;
+    if (!isSilent(error) || (isStumbling && stumbledAt.has(key))) return undefined;
+    if (isStumbling) stumbledAt.add(key);
+    throw new ExplainedError();
+  };
   const settle = async () => {
     if (!isCurrent()) return;
     told.add(key);
@@ -126,6 +128,8 @@ const beginBook = (isCurrent: () => boolean) => ({
   busyPlaces: new Map<string, Promise<void>>(),
   /** Of which nobody is in doubt any more: what the phone has noted only counts once the app has ended. */
   told: new Set<string>(),
+  /** For which the school has failed to say what it had. */
+  stumbledAt: new Set<string>(),
 });
 let current = beginBook(() => false);
 function getCurrent() {
