@@ -125,6 +125,17 @@ it('says that a form which was changed after a doubt has arrived as it was befor
   expect(await deliverWork('two photos')).toBe('Thank you');
 });
 
+it('sends what is entered anew once somebody has read that the last one arrived, though the app has ended since', async () => {
+  const { deliverWork, countSent } = openSchool([lost], [lost, true, true]);
+  const told = deliverWork();
+  await jest.runAllTimersAsync();
+  expect(await told).toBe('nobody knows');
+  expect(await deliverWork('two photos')).toBeInstanceOf(ArrivedEarlier);
+  markSessionEnded();
+  expect(await deliverWork('another photo')).toBe('Thank you');
+  expect(countSent()).toBe(2);
+});
+
 it('tells a form that was left over when the app ended from the next one', async () => {
   const { deliverWork, countSent } = openSchool([lost], [lost, true, true, true]);
   const startAgainWith = async (draft?: string) => {

@@ -36,12 +36,16 @@ export const factsOf = ({ name, size }: { name: string; size?: number }) => ({ n
 /** Some servers are only slow: they answer 504 and do it all the same. */
 export const LOOKS_AFTER_MS = [0, 2000, 5000];
 
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
 async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Promise<ApiResponse> {
   const { key, content, getKnown, isSingle, send, isDone } = delivery;
   const { isCurrent, told, stumbledAt } = getCurrent();
-  // Whoever sends it all the same wants a second one.
-  if (told.delete(key)) await unanswered.remove(key);
-  const earlier = await unanswered.read<Content, Known>(key);
+  const noted = await unanswered.read<Content, Known>(key);
+  // Whoever has read that it arrived, and sends it all the same or something else, wants a second one.
+  const isRead = told.delete(key) || (noted?.toldAbout !== undefined && !isSame(noted.toldAbout, content));
+  if (isRead) await unanswered.remove(key);
+  const earlier = isRead ? undefined : noted;
   // What the first try knew tells best what has come since.
   let known = earlier?.known;
 
@@ -82,9 +86,10 @@ async function attempt<Content, Known>(delivery: Delivery<Content, Known>): Prom
     if (!isFound) return isFound;
     const isNew = !getKnown || known !== undefined;
     if (!isNew && !earlier) throw new NoAnswer();
-    if (!isNew || JSON.stringify(sent) !== JSON.stringify(content)) {
-      // It stays noted until it is sent again: the app may end before anybody has read this.
+    if (!isNew || !isSame(sent, content)) {
       told.add(key);
+      // The app may end before anybody has read this. Whoever changes the form after that has.
+      if (isCurrent()) await unanswered.write(key, { content: sent, known, toldAbout: content });
       throw new ArrivedEarlier(isSingle, isNew);
     }
     await settle();

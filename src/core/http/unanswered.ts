@@ -3,12 +3,19 @@ import { draftStore } from '../session/draftStore';
 import { ownedStore } from '../session/ownedStore';
 import { parseStored } from '../session/storedSession';
 
-/** What has gone out without an answer yet. The phone keeps it: after a new start the form is there again to be sent. */
+/**
+ * What has gone out, until its form has been forgotten. The phone keeps it, since the app may end at any moment:
+ * - before the answer. The next try looks first whether this one has arrived.
+ * - after the answer, and before the form is forgotten. If it is there again, it is still the same sending.
+ * - after somebody was told that the school has it as it was before. Once the form was changed, they have read so, and what is
+ *   sent next is another one.
+ */
 type Unanswered<Content = unknown, Known = unknown> = {
   content: Content;
   known?: Known;
-  /** The form may not know so yet: it forgets what was entered only after the answer. */
   hasArrived?: true;
+  /** What the form held when that was told. */
+  toldAbout?: Content;
 };
 type Note = [key: string, unanswered: Unanswered];
 

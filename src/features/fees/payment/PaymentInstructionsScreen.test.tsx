@@ -6,6 +6,7 @@ import { press, renderScreen } from '@tests/screen';
 import { signInAs } from '@tests/signInAs';
 import type { ComponentProps } from 'react';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
+import { markSessionEnded } from '@/core/session/rememberSession';
 import { hasDraft } from '@/core/session/useDraft';
 import { pickPictures, toDataUrl } from '@/platform/pictures';
 import type { PicturePick } from '@/platform/pictureTypes';
@@ -212,10 +213,23 @@ it('calls no second transfer of the same sum sent when only the first has arrive
   await chooseMethod();
   await addReceipt();
   await payUnheard();
-  await addReceipt({ status: 'picked', pictures: [{ ...aPicture, size: 2 }] });
+  const second: PicturePick = { status: 'picked', pictures: [{ ...aPicture, size: 2 }] };
+  await addReceipt(second);
   fireEvent.press(payNow());
   await submit();
   await waitFor(() => expect(alerts().at(-1)?.[1]).toMatch(/What you have changed since was not sent/));
+
+  // What is entered next is another one, also when the camera has ended the app.
+  school.reply(SUBMIT, 200, { success: true });
+  await addReceipt(second);
+  screen.unmount();
+  markSessionEnded();
+  await open(invoice);
+  await screen.findByText('Receipt Image Selected');
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  expect(school.requestsTo(SUBMIT)).toHaveLength(2);
 });
 
 it.each<[string, (enter: ReturnType<typeof watchAppState>) => unknown]>([

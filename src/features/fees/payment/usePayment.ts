@@ -65,7 +65,7 @@ export function usePayment({ child, invoice, accounts, lookAgain, onDone }: Paym
   const due = dueOf(fees);
   const isOverdue = isOverdueOn(useToday(), fees);
   const place = paymentPlace(child.id, invoice.id);
-  const [now] = useState(Date.now);
+  const [now, setNow] = useState(Date.now);
   const [choice, setChoice, forget] = useDraft<PaymentDraft>(place, { ...FULL_PAYMENT, openedAt: now, dueThen: due });
   const { openedAt, receipt, dueThen = due } = choice;
   // Keeps `openedAt` from the first visit on, though nothing has been chosen: it may stand on the transfer already.
@@ -146,7 +146,11 @@ export function usePayment({ child, invoice, accounts, lookAgain, onDone }: Paym
         if (isCancel(error)) return;
         // Not after a success: behind the good news it would say that no more is to be transferred.
         lookAgain();
-        if (error instanceof ArrivedEarlier && error.isCertain) forget();
+        if (error instanceof ArrivedEarlier && error.isCertain) {
+          forget();
+          // What is entered next is another transfer, also after the app has ended.
+          setNow(Date.now());
+        }
         // The other parent may have paid it: then what led here is old.
         noteSent(place);
         const reason = error instanceof NoAnswer ? i18n.t('payment.mayHaveArrived') : reasonOf(error);
