@@ -18,7 +18,8 @@ import { TeacherHomeworkScreen } from './teacher/TeacherHomeworkScreen';
 
 type TeacherHomeworkParams =
   { initialTab?: HomeworkStatus; class_id?: RecordId; subject_id?: RecordId; homeworkId?: RecordId } | undefined;
-type OneHomeworkParams = { homeworkId?: RecordId } | undefined;
+/** `className` is the class that was tapped: the server names only one of a homework. */
+type OneHomeworkParams = { homeworkId?: RecordId; className?: string } | undefined;
 
 export type HomeworkParams = {
   GuardianHomework: { initialTab?: HomeworkStatus; refresh?: boolean } | undefined;

@@ -35,8 +35,8 @@ it.each([
     'Track Collection',
     'HomeworkCollection {"homeworkId":5,"homeworkTitle":"Map","classId":13}',
   ],
-  ['completed', 'pdf', 'Start Grading', 'HomeworkGrading {"homeworkId":5}'],
-  ['completed', 'non_autograded', 'View Submissions', 'SubmissionsList {"homeworkId":5}'],
+  ['completed', 'pdf', 'Start Grading', 'HomeworkGrading {"homeworkId":5,"className":"B"}'],
+  ['completed', 'non_autograded', 'View Submissions', 'SubmissionsList {"homeworkId":5,"className":"B"}'],
   ['published', 'auto_graded', 'View Results', 'HomeworkResults {"homeworkId":5}'],
 ])('leads from %s homework of the type %s on by "%s"', async (status, type, button, route) => {
   await openSheet({ status, homework_type: type });

@@ -68,13 +68,14 @@ export function TeacherHomeworkSheet({ homework, onClose, onDelete }: TeacherHom
 
   const renderActions = (shown: HomeworkRecord) => {
     const { id: homeworkId, title: homeworkTitle, class_id: classId, status, type } = shown;
+    const className = [shown.grade, shown.class].filter(Boolean).join(' ');
     const leadTo = (open: () => void) => () => {
       onClose();
       open();
     };
     const openCollection = () => navigation.navigate('HomeworkCollection', { homeworkId, homeworkTitle, classId });
-    const openGrading = () => navigation.navigate('HomeworkGrading', { homeworkId });
-    const openSubmissions = () => navigation.navigate('SubmissionsList', { homeworkId });
+    const openGrading = () => navigation.navigate('HomeworkGrading', { homeworkId, className });
+    const openSubmissions = () => navigation.navigate('SubmissionsList', { homeworkId, className });
     const openResults = () => navigation.navigate('HomeworkResults', { homeworkId });
 
     if (status === 'results') return <Button label={t('homework.detail.viewResults')} onPress={leadTo(openResults)} />;

@@ -43,7 +43,12 @@ export function HomeworkGradingScreen(props: HomeworkMarksProps) {
     <Screen style={{ paddingBottom: keyboardHeight }}>
       <ScreenHeader title="Grade Homework" backgroundColor={TeacherColors.headerBackground}>
         {load.data ? (
-          <MarksPanel Icon={BookOpen} className={load.data.className} title={load.data.title} maxMarks={MAX_MARKS} />
+          <MarksPanel
+            Icon={BookOpen}
+            className={props.route.params?.className || load.data.className}
+            title={load.data.title}
+            maxMarks={MAX_MARKS}
+          />
         ) : null}
       </ScreenHeader>
       {props.route.params?.homeworkId ? (

@@ -29,12 +29,12 @@ const COUNTS: MarkKind<'total' | 'submitted' | 'pending' | 'overdue'>[] = [
 /** Who has handed in a homework, and who has marks. */
 export function SubmissionsListScreen({ route, navigation }: ScreenProps<HomeworkParams, 'SubmissionsList'>) {
   const { t } = useAppTranslation();
-  const { homeworkId } = route.params ?? {};
+  const { homeworkId, className } = route.params ?? {};
   const { load, kept } = useSubmissions(homeworkId, 'homework.submissions.loadError');
   const { data: homework } = load;
   const openGrading = useCallback(
-    () => navigation.navigate('HomeworkGrading', { homeworkId }),
-    [navigation, homeworkId],
+    () => navigation.navigate('HomeworkGrading', { homeworkId, className }),
+    [navigation, homeworkId, className],
   );
 
   const renderSubmission = ({ item }: { item: Submission }) => (

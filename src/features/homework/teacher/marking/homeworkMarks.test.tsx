@@ -99,6 +99,16 @@ it.each([
   expect(await screen.findByText('Route HomeworkGrading {"homeworkId":"5"}')).toBeVisible();
 });
 
+it('names the class that was tapped, though the school names another', async () => {
+  answer({}, { class: 'A' });
+  const params = { homeworkId: 5, className: 'B' };
+  await renderScreen(SubmissionsListScreen, params, { as: 'teacher' });
+  fireEvent.press(await screen.findByText('Thiri'));
+  expect(await screen.findByText(`Route HomeworkGrading ${JSON.stringify(params)}`)).toBeVisible();
+  await renderScreen(HomeworkGradingScreen, params, { as: 'teacher' });
+  expect(await screen.findByText('B - Map')).toBeVisible();
+});
+
 it.each([
   [HomeworkGradingScreen, 'Failed to load homework data'],
   [GradingScreen, 'Failed to load homework data'],
