@@ -21,15 +21,16 @@ it('puts the best first and what is missing last', () => {
     { id: 4, name: 'Second B', grade: 0 },
     { id: 5, name: 'Second A', grade: 0 },
     { id: 6, name: 'First', grade: 85, status: 'pending' },
+    { id: 7, name: 'Handed in late', status: 'late', submitted_at: '5 March' },
   ];
   const { results, counts } = toClassResults(readResultDetail({ students }));
-  const names = ['First', 'Second A', 'Second B', 'Unscored', 'Handed in', 'Waiting'];
+  const names = ['First', 'Second A', 'Second B', 'Unscored', 'Handed in', 'Handed in late', 'Waiting'];
   expect(results.map(({ name }) => name)).toEqual(names);
-  expect(counts).toEqual({ total: 6, submitted: 5, pending: 1 });
+  expect(counts).toEqual({ total: 7, submitted: 6, pending: 1 });
   expect(toClassResults(readResultDetail({ students, total_students: 3, submitted_count: 4 })).counts.pending).toBe(0);
   expect(toClassResults(readResultDetail({ students, submitted_count: 0 })).counts).toMatchObject({
     submitted: 0,
-    pending: 6,
+    pending: 7,
   });
 });
 

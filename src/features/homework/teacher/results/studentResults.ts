@@ -16,7 +16,8 @@ const STATUSES = ['graded', 'submitted', 'pending'] as const;
 
 function toResult({ id, name, student_id, grade, status, feedback, submitted_at }: HomeworkResultRow): StudentResult {
   const score = grade ?? null;
-  const said = STATUSES.find((one) => one === status.toLowerCase()) ?? 'pending';
+  // Some schools have further words for what was handed in, such as "late".
+  const said = STATUSES.find((one) => one === status.toLowerCase()) ?? (submitted_at ? 'submitted' : 'pending');
   return {
     id,
     name,
