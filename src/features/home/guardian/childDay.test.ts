@@ -25,6 +25,12 @@ it.each<[string, TodayScheduleEntry[], object | null, boolean, (number | undefin
   expect(!!day.currentClass).toBe(marked.length > 0);
 });
 
+it('gives the class the number that only its lesson has, be it 0', () => {
+  const lesson = readScheduleEntry({ period_number: 0, is_active: true });
+  const day = readChildDay([lesson], readCurrentClass({ is_active: true, class: { subject: 'Art' } }));
+  expect(day.currentClass?.period).toBe(0);
+});
+
 it('counts an exam without a time until midnight in UTC', () => {
   const exams = ['2026-03-02', '2026-03-03', '2026-03-02T09:00:00Z', ''].map((exam_date) => ({ exam_date }));
   const at = (time: string) => countUpcomingExams(exams, parseMoment(time));

@@ -47,7 +47,8 @@ export const findActivePeriod = (entries: TodayScheduleEntry[]) => entries.find(
 
 /** The number in the day of the lesson that is going on. The schedule knows it better than the class, which may lack it. */
 function resolveActivePeriod(entries: TodayScheduleEntry[], current: CurrentClassInfo) {
-  if (entries.some(isLive)) return findActivePeriod(entries) || undefined;
+  const live = entries.find(isLive);
+  if (live) return live.period_number;
   if (current.period) return current.period;
   const entry =
     entries.find(({ id }) => current.id && isSameId(id, current.id)) ??
