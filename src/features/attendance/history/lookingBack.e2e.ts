@@ -26,5 +26,6 @@ test('a guardian looks up a day of last month', async ({ page, openAs }) => {
     .getByRole('button', { name: /^Present / })
     .last()
     .click();
-  await expect(page.getByText('Period 1')).toBeVisible();
+  // The home below it names the lesson that is going on, which may be the first one, too.
+  await expect(page.getByRole('dialog').getByText('Period 1')).toBeVisible();
 });
