@@ -42,7 +42,7 @@ export function SchoolBar({ role, hasAvatar = true, children, profile, school }:
       <StatusBar barStyle="light-content" />
       <View style={styles.row}>
         <View style={styles.logo}>
-          <NetworkPicture url={school?.logo}>
+          <NetworkPicture url={school?.logo} contentFit="contain">
             <Image source={require('@/assets/images/app-icon.png')} style={styles.picture} />
           </NetworkPicture>
         </View>
