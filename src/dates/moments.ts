@@ -15,9 +15,9 @@ export function parseMoment(text: string | null | undefined): Date | undefined {
   return /(Z|[+-]\d\d:?\d\d)\s*$/i.test(clock) ? atSchool(moment) : moment;
 }
 
-/** The school's day of a date or a time stamp. What is neither stays as it is. */
+/** The school's day of a date, of a time stamp, or of a date with more behind it. What is none of these stays as it is. */
 export function schoolDay(text: string): string {
-  const moment = parseMoment(text);
+  const moment = parseMoment(text) ?? parseDay(text);
   return moment ? dayKey(moment) : text;
 }
 

@@ -9,11 +9,13 @@ it('finds the day in whatever way the server writes days and times', () => {
     find({ date: '2026-03-01', checkInTime: '07:00' }, { date: DAY, checkInTime: '8:05 AM' }),
     find({ date: lateOnThatDay, checkInTime: '08:05:10', checkOutTime: '04:05 PM' }),
     find({ date: `${DAY} 00:00:00`, checkInTime: null, check_in_time: `${DAY} 08:05:00`, checkOutTime: '12:10 am' }),
+    find({ date: `${DAY} (Monday)`, checkInTime: '08:05' }),
     find(),
   ]).toEqual([
     { checkInAt: `${DAY}T08:05`, checkOutAt: null },
     { checkInAt: `${DAY}T08:05:10`, checkOutAt: `${DAY}T16:05` },
     { checkInAt: `${DAY}T08:05:00`, checkOutAt: `${DAY}T00:10` },
+    { checkInAt: `${DAY}T08:05`, checkOutAt: null },
     { checkInAt: null, checkOutAt: null },
   ]);
 });
