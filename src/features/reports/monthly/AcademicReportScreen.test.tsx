@@ -33,6 +33,13 @@ it('offers the own classes and the subjects, once both have loaded', async () =>
   ).toBeVisible();
 });
 
+it.each([200, 403])('offers the subjects to whoever is refused the list of classes (%s)', async (status) => {
+  school.reply(CLASSES, status, { success: false, message: 'You have no class' });
+  reply(SUBJECTS, { subjects: [{ id: 9, name: 'Science' }] });
+  await renderScreen(AcademicReportScreen, undefined, { as: 'teacher' });
+  for (const text of ['You have no class', 'Science']) expect(await screen.findByText(text)).toBeVisible();
+});
+
 it.each([
   ['class', 'AcademicStudentReport', { classId: 4 }],
   ['subject', 'AcademicSubjectLessonReport', { subjectId: 4, subjectName: 'Science' }],

@@ -3,6 +3,7 @@ import BookOpen from 'lucide-react-native/icons/book-open';
 import Users from 'lucide-react-native/icons/users';
 import { LoadedPage } from '@/components/LoadedPage';
 import { getUserData } from '@/core/account/session';
+import { ExplainedError, isSilent, serverMessageOf } from '@/core/http/apiErrors';
 import { useKeyedLoad } from '@/core/http/useKeyedLoad';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { useTheme } from '@/theme';
@@ -17,14 +18,27 @@ import { ReportScreen } from '../shared/ReportScreen';
 
 const SUBJECT_COLOR = '#8B5CF6';
 
+/** Whoever has no class may be refused the list of classes, and reports on subjects all the same. */
+async function orRefusal<Item>(list: Promise<Item[]>): Promise<{ items: Item[]; refusal?: string }> {
+  try {
+    return { items: await list };
+  } catch (error) {
+    const refusal = serverMessageOf(error);
+    // A server that stumbles has words, too, and says nothing of classes.
+    if (!refusal || isSilent(error)) throw error;
+    return { items: [], refusal };
+  }
+}
+
 async function getSources() {
   const [user, classes, subjects] = await Promise.all([
     getUserData(),
-    academicReportService.getClasses(),
-    academicReportService.getSubjects(),
+    orRefusal(academicReportService.getClasses()),
+    orRefusal(academicReportService.getSubjects()),
   ]);
-  const withTeacher = classes.map((one) => ({ ...one, class_teacher: one.class_teacher_name }));
-  return { classes: ownClassesOf(withTeacher, user), subjects };
+  if (classes.refusal && subjects.refusal) throw new ExplainedError(classes.refusal);
+  const withTeacher = classes.items.map((one) => ({ ...one, class_teacher: one.class_teacher_name }));
+  return { classes: { ...classes, items: ownClassesOf(withTeacher, user) }, subjects };
 }
 
 /** A teacher chooses the class or the subject to report on. */
@@ -67,14 +81,14 @@ export function AcademicReportScreen() {
             <ReportItemSection
               title={t('academicReport.myClass')}
               indicatorColor="#14B8A6"
-              emptyText={t('academicReport.noClassesAvailable')}
-              items={classes.map(toClassItem)}
+              emptyText={classes.refusal ?? t('academicReport.noClassesAvailable')}
+              items={classes.items.map(toClassItem)}
             />
             <ReportItemSection
               title={t('academicReport.mySubject')}
               indicatorColor={SUBJECT_COLOR}
-              emptyText={t('academicReport.noSubjectsAvailable', 'No subjects available')}
-              items={subjects.map(toSubjectItem)}
+              emptyText={subjects.refusal ?? t('academicReport.noSubjectsAvailable', 'No subjects available')}
+              items={subjects.items.map(toSubjectItem)}
             />
           </>
         )}
