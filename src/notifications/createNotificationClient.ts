@@ -1,4 +1,4 @@
-import { ExplainedError } from '@/core/http/apiErrors';
+import { ExplainedError, NoAnswer } from '@/core/http/apiErrors';
 import { apiPath } from '@/core/http/apiPath';
 import { ask, patch, post, put, remove } from '@/core/http/ask';
 import { inTurn } from '@/core/http/inTurn';
@@ -14,6 +14,13 @@ import {
 const REPEATABLE = { isRepeatable: true };
 type Send = (path: string, body: Record<string, unknown>, config: typeof REPEATABLE) => Promise<ApiResponse>;
 const SEND = { post, put, patch } satisfies Record<string, Send>;
+
+/** Some servers mark it and say nothing of success. A text in place of a record is not theirs, or broke off. */
+function takeSilenceForYes(error: unknown): ApiResponse {
+  const isText = error instanceof Error && typeof error.cause === 'string' && error.cause !== '';
+  if (error instanceof NoAnswer && !isText) return { success: true };
+  throw error;
+}
 
 /** School servers differ in how they let a notification be marked as read, so a client tries its ways in turn. */
 export type MarkReadTry = [
@@ -76,7 +83,7 @@ export function createNotificationClient(options: NotificationClientOptions) {
       const tries = options.markReadTries.map(
         ([method, pathAfterId, body]) =>
           () =>
-            SEND[method](apiPath`/notifications/${id}` + pathAfterId, body, REPEATABLE),
+            SEND[method](apiPath`/notifications/${id}` + pathAfterId, body, REPEATABLE).catch(takeSilenceForYes),
       );
       const giveUp = () => Promise.reject(new Error(options.markReadFailure));
       return inTurn([...tries, giveUp], options.isWorthAnotherTry);

@@ -68,6 +68,16 @@ it('stops at the first way that the server takes, and after a push tap at any ot
   expect(sentTries()).toHaveLength(4);
 });
 
+it.each([
+  ['nothing', '', 1],
+  ['nothing of success', { message: 'Marked as read' }, 1],
+  ["the page of a network's own sign-in", '<html>Sign in</html>', 2],
+])('takes %s for what it is where a notification is marked', async (_what, answer, tries) => {
+  school.reply('POST /notifications/1/read', 200, answer);
+  await teacherNotificationAPI.markAsRead(1);
+  expect(sentTries()).toHaveLength(tries);
+});
+
 it.each(['../auth/x', '..', '1?a=b'])('keeps the id "%s" from naming another endpoint', async (id) => {
   await expect(notificationAPI.markAsRead(id)).rejects.toThrow();
   for (const { path } of school.requests) expect(path).toMatch(/^\/notifications\/[^/]+(\/(mark-)?read)?$/);

@@ -49,7 +49,7 @@ export async function ask<Value>(
 const answerOf = ({ status, data }: AxiosResponse): ApiResponse => {
   // "No content": all went well, and there is nothing to say.
   if (status === 204) return { success: true };
-  if (flagOf(data?.success) === undefined) throw new NoAnswer();
+  if (flagOf(data?.success) === undefined) throw new NoAnswer('', { cause: data });
   return data;
 };
 
