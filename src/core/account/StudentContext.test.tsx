@@ -56,6 +56,11 @@ it('keeps the child that was chosen when the app starts again', async () => {
   await act(() => context.current.setSelectedStudent(second as typeof su));
   expect(context.current.selectedStudent).toEqual(second);
   expect((await openApp()).current.selectedStudent).toEqual(second);
+
+  // Settings load a list of their own, and may know of a new one.
+  const third = { ...su, id: 3, name: 'New' };
+  await act(() => context.current.setSelectedStudent(third as never));
+  expect(context.current.selectedStudent).toEqual(third);
 });
 
 it('chooses no child for the next guardian when the list comes after the sign-out', async () => {

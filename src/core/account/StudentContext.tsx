@@ -69,7 +69,12 @@ export function StudentProvider({ children }: { children: ReactNode }) {
     async (student: SelectedStudent) => {
       await storeChoice(student);
       own.current = student.id;
-      change((last) => last && { ...last, selectedId: student.id });
+      change((last) => {
+        if (!last) return last;
+        // The school may have listed a new child since.
+        const isListed = last.students.some(({ id }) => isSameId(id, student.id));
+        return { students: isListed ? last.students : [...last.students, student], selectedId: student.id };
+      });
     },
     [change],
   );
