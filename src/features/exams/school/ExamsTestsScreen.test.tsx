@@ -3,7 +3,8 @@ import { alerts } from '@tests/alerts';
 import { pause } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { signInAs } from '@tests/signInAs';
-import { useDraft } from '@/core/session/useDraft';
+import { draftStore, type FoundDraft } from '@/core/session/draftStore';
+import { hasDraft, useDraft } from '@/core/session/useDraft';
 import { typedGradesKey } from '../grading/useTypedGrades';
 import { AdminExamsScreen, ExamsTestsScreen } from './ExamsTestsScreen';
 
@@ -117,6 +118,25 @@ it.each([
   await pause();
   if (route) expect(await screen.findByText(route)).toBeVisible();
   else expect(screen.getByRole('button', { name: 'View Detailed Results' })).toBeDisabled();
+});
+
+it('tells whoever has just started the app, too, that marks did not reach the school', async () => {
+  answerExams(exam(1, { status: 'results' }));
+  answer('GET /teacher/exams/1/results', { subjects: [{ id: 1, name: 'Art' }] });
+  const draft = { 1: { 7: { marks: '85' } } };
+  let find = (_found: Record<string, FoundDraft>) => {};
+  jest.spyOn(draftStore, 'readAll').mockReturnValueOnce(
+    new Promise((resolve) => {
+      find = resolve;
+    }),
+  );
+  await open({ initialTab: 'results' });
+  await openExam(/Exam 1/);
+  await screen.findByText('Art');
+  expect(alerts()).toEqual([]);
+  find({ [typedGradesKey(1, 3)]: { draft, isIncomplete: false } });
+  await waitFor(() => expect(alerts()).toEqual([['Exam 1', expect.stringMatching(/did not reach the school/)]]));
+  expect(hasDraft(typedGradesKey(1, 3))).toBe(false);
 });
 
 it('lets administrators look on', async () => {

@@ -27,12 +27,16 @@ const renderResult = ({ item }: { item: ExamSubjectResult }) => <ResultCard resu
 export function ResultsForm({ portal, exam, onClose, leaveFor }: ExamFormProps) {
   const { t } = useAppTranslation();
   const navigation = useNavigation();
-  const [typed, , forgetTyped] = useTypedBySubject(exam.id, exam.class_id);
+  const [, changeTyped, forgetTyped] = useTypedBySubject(exam.id, exam.class_id);
   const load = useKeyedLoad(`${exam.id} of ${exam.class_id}`, async () => {
     const results = await portal.service.getExamResults(exam.id, exam.class_id);
     if (portal.isReadOnly) return results;
-    // Nothing that was typed for it can be sent any more.
-    if (Object.values(typed).some(hasUnsent)) showAlert(exam.title, t('screens.gradesTooLate'));
+    // Nothing that was typed for it can be sent any more. Where the app has just started, the phone may still be looking
+    // for it: then this is done upon what it finds.
+    changeTyped((typed) => {
+      if (Object.values(typed).some(hasUnsent)) showAlert(exam.title, t('screens.gradesTooLate'));
+      return typed;
+    });
     forgetTyped();
     return results;
   });
