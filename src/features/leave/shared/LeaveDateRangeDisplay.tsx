@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { parseDay } from '@/dates/calendar';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { fittingLine } from '@/platform/fittingLine';
 import { Radius, Spacing, styleFactory, useTheme } from '@/theme';
 
 /** Made once, since phones are slow at it. In UTC: the phone may change its time zone meanwhile. */
@@ -17,7 +18,9 @@ export function formatLeaveDisplayDate(text: string | null | undefined): string 
   if (!value) return '—';
   const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)/.exec(value) ?? [];
   const date = parseDay(value) ?? (day ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(value));
-  if (Number.isNaN(date.getTime())) return value.split('T')[0] ?? '';
+  // Phones would take 12/05/2024 for a day in December, and it may be in May.
+  const isGuess = /^\d\d?\D\d\d?\D/.test(value);
+  if (isGuess || Number.isNaN(date.getTime())) return value.split('T')[0] ?? '';
   return writeDay(date);
 }
 
@@ -28,7 +31,7 @@ export function LeaveDateRangeDisplay({ startDate, endDate }: { startDate?: stri
   const renderDay = (labelKey: string, day: string | undefined) => (
     <View style={styles.column} accessible>
       <AppText look="detail">{t(labelKey)}</AppText>
-      <AppText look="label" numberOfLines={1}>
+      <AppText look="label" {...fittingLine}>
         {formatLeaveDisplayDate(day)}
       </AppText>
     </View>
