@@ -24,16 +24,18 @@ export function HomeworkDetailModal<Record extends Homework>(props: HomeworkDeta
   const { homework, onClose, ...content } = props;
   const { t } = useAppTranslation();
   return (
-    <DetailSheet item={homework} height="85%" onClose={onClose}>
+    <DetailSheet
+      item={homework}
+      height="85%"
+      header={<SheetHeader title={t('homework.detail.title')} onClose={onClose} />}
+      onClose={onClose}
+    >
       {(shown, openAttachment) => (
-        <>
-          <SheetHeader title={t('homework.detail.title')} onClose={onClose} />
-          <HomeworkDetail
-            {...content}
-            homework={shown}
-            onAttachmentPress={({ url, name }) => openAttachment(url, name)}
-          />
-        </>
+        <HomeworkDetail
+          {...content}
+          homework={shown}
+          onAttachmentPress={({ url, name }) => openAttachment(url, name)}
+        />
       )}
     </DetailSheet>
   );
