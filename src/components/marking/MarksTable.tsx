@@ -4,6 +4,7 @@ import { FormBody } from '@/components/FormBody';
 import { type ListLoad, LoadedList } from '@/components/LoadedList';
 import { SaveButton } from '@/components/SaveButton';
 import { useFieldRows } from '@/components/useFieldRows';
+import { useIsTight } from '@/components/useIsTight';
 import type { RecordId } from '@/core/session/types';
 import { closingKeyboardOnDrag } from '@/platform/keyboard';
 import { Spacing, TeacherColors } from '@/theme';
@@ -38,6 +39,7 @@ type MarksTableProps = {
 export function MarksTable(props: MarksTableProps) {
   const { sheetKey, load, students, isSaving } = props;
   const isCompact = useIsCompact();
+  const isTight = useIsTight();
   const { list, ...fields } = useFieldRows<StudentMarks>();
   const lastOpenPlace = students.map(({ isLocked }) => isLocked).lastIndexOf(false);
   const [remarked, setRemarked] = useState<{ id?: RecordId; isOpen: boolean }>({ isOpen: false });
@@ -57,17 +59,19 @@ export function MarksTable(props: MarksTableProps) {
       {...fields}
     />
   );
+  const top = hasLoaded ? (
+    <>
+      <SmoothHeight>
+        {/* In the list they scroll away by themselves. */}
+        <GradeFigures figures={props.figures} isCompact={isCompact && !isTight} />
+        {props.children}
+      </SmoothHeight>
+      <GradeHeading />
+    </>
+  ) : null;
   return (
     <>
-      {hasLoaded ? (
-        <>
-          <SmoothHeight>
-            <GradeFigures figures={props.figures} isCompact={isCompact} />
-            {props.children}
-          </SmoothHeight>
-          <GradeHeading />
-        </>
-      ) : null}
+      {isTight ? null : top}
       <FormBody isSending={isSaving} style={styles.body}>
         <LoadedList
           ref={list}
@@ -75,6 +79,8 @@ export function MarksTable(props: MarksTableProps) {
           data={students}
           keyExtractor={keyOf}
           renderItem={renderRow}
+          ListHeaderComponent={isTight ? top : null}
+          ListHeaderComponentStyle={styles.top}
           ItemSeparatorComponent={null}
           contentContainerStyle={[styles.content, { paddingBottom: isCompact ? Spacing.xl : Spacing.xxxl }]}
           keyboardShouldPersistTaps="handled"
@@ -102,4 +108,4 @@ export function MarksTable(props: MarksTableProps) {
   );
 }
 
-const styles = StyleSheet.create({ body: { flex: 1 }, content: { padding: 0 } });
+const styles = StyleSheet.create({ body: { flex: 1 }, content: { padding: 0 }, top: { marginBottom: 0 } });

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { CardSkeleton } from '@/components/CardSkeleton';
-import { styleFactory, useTheme } from '@/theme';
+import { useIsTight } from '@/components/useIsTight';
+import { Spacing, styleFactory, useTheme } from '@/theme';
 import { DashboardPage } from '../DashboardPage';
 import { SchoolHeader } from '../SchoolHeader';
 import { CLASS_CARD_LIFT, CurrentClassCard } from './CurrentClassCard';
@@ -17,19 +18,22 @@ export function HomeScreen() {
   const styles = createStyles(useTheme().colors);
   const home = useHomeScreen();
   const { currentClass } = home;
+  const isTight = useIsTight();
+  const classCard = currentClass ? <CurrentClassCard currentClass={currentClass} isActive /> : null;
 
   const header = (
     <>
-      <View style={[styles.band, currentClass && styles.bandBehindClass]}>
+      <View style={[styles.band, classCard && !isTight && styles.bandBehindClass]}>
         <SchoolHeader role="guardian">
           <GreetingRow students={home.students} onStudentChange={home.chooseStudent} />
         </SchoolHeader>
       </View>
-      {currentClass ? <CurrentClassCard currentClass={currentClass} isActive /> : null}
+      {isTight ? null : classCard}
     </>
   );
   return (
     <DashboardPage header={header} {...home.pull}>
+      {isTight && classCard ? <View style={styles.scrolledClass}>{classCard}</View> : null}
       {home.isOpening ? (
         <CardSkeleton count={3} />
       ) : (
@@ -60,5 +64,7 @@ const createStyles = styleFactory((colors) => ({
     overflow: 'hidden',
     backgroundColor: colors.headerBackground,
   },
+  // Takes back what sets the card off below the header.
+  scrolledClass: { marginTop: CLASS_CARD_LIFT, marginHorizontal: -Spacing.md },
   bandBehindClass: { paddingBottom: CLASS_CARD_LIFT },
 }));

@@ -4,6 +4,7 @@ import { BottomSheet } from '@/components/BottomSheet';
 import { HEADER_BUTTON_SIZE } from '@/components/HeaderButton';
 import { SheetHeader } from '@/components/SheetHeader';
 import type { FormSheetProps } from '@/components/useFormSheet';
+import { useIsTight } from '@/components/useIsTight';
 import { Spacing } from '@/theme';
 
 /** The height of a screen's bar below the system's, and some room. */
@@ -20,9 +21,11 @@ type ReportSheetProps = Pick<FormSheetProps, 'visible' | 'onClose' | 'onCancel'>
  */
 export function ReportSheet({ visible, title, children, onClose, onCancel }: ReportSheetProps) {
   const { top } = useSafeAreaInsets();
+  // With the keyboard up, there would be room for a single row.
+  const room = useIsTight() ? Spacing.md : TOP;
   const header = <SheetHeader title={title} onClose={onCancel} />;
   return (
-    <BottomSheet isResumed visible={visible} onClose={onClose} top={top + TOP} hasCloseButton header={header}>
+    <BottomSheet isResumed visible={visible} onClose={onClose} top={top + room} hasCloseButton header={header}>
       {children}
     </BottomSheet>
   );

@@ -6,6 +6,7 @@ import { MarksTable } from '@/components/marking/MarksTable';
 import { summarizeGrades } from '@/components/marking/summarizeGrades';
 import { Screen } from '@/components/Screen';
 import { ScreenHeader } from '@/components/ScreenHeader';
+import { useIsTight } from '@/components/useIsTight';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { useKeyboardHeight } from '@/platform/keyboard';
@@ -36,6 +37,7 @@ function toStudentMarks({ id, name, rollNumber, score, marks, remarks = '' }: Su
 export function HomeworkGradingScreen(props: HomeworkMarksProps) {
   const { t } = useAppTranslation();
   const keyboardHeight = useKeyboardHeight();
+  const isTight = useIsTight();
   const { load, submissions, hasMarks, save, ...marking } = useHomeworkMarks(props);
   const askToSave = () =>
     hasMarks ? save() : showAlert('No Grades', 'Please enter at least one grade before saving.');
@@ -67,8 +69,8 @@ export function HomeworkGradingScreen(props: HomeworkMarksProps) {
           onRemarkChange={marking.changeRemarks}
           onSave={askToSave}
         >
-          {/* Whoever types has seen it, and needs the room. */}
-          {keyboardHeight > 0 ? null : <PhoneNote />}
+          {/* Whoever types has seen it, and needs the room. On a tight screen it scrolls away by itself. */}
+          {keyboardHeight > 0 && !isTight ? null : <PhoneNote />}
         </MarksTable>
       ) : (
         <EmptyState message={t('common.noData')} />
