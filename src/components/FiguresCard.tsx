@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
+import { fittingLine } from '@/platform/fittingLine';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import { AppText } from './AppText';
 import { Card } from './Card';
@@ -26,7 +27,10 @@ export function FiguresCard({ figures }: { figures: Figure[] }) {
             <View style={[styles.ring, { borderColor: color }]}>
               <Icon size={moderateScale(18)} color={color} />
             </View>
-            <AppText style={styles.value}>{value}</AppText>
+            {/* A browser would not measure another value anew: the box stays as it is. */}
+            <AppText key={value} style={styles.value} {...fittingLine}>
+              {value}
+            </AppText>
             {unit ? (
               <AppText look="detail" style={styles.text}>
                 {unit}
@@ -54,6 +58,12 @@ const createStyles = styleFactory((colors) => ({
     borderRadius: Radius.full,
     borderWidth: 2,
   },
-  value: { color: colors.textPrimary, fontFamily: FontFamily.bold, fontSize: moderateScale(FontSize.xl) },
+  value: {
+    alignSelf: 'stretch',
+    color: colors.textPrimary,
+    fontFamily: FontFamily.bold,
+    fontSize: moderateScale(FontSize.xl),
+    textAlign: 'center',
+  },
   text: { textAlign: 'center' },
 }));

@@ -42,7 +42,9 @@ export function GradeHeading() {
       <AppText style={[styles.heading, styles.roll]}>Roll</AppText>
       <AppText style={[styles.heading, styles.texts]}>Student Name</AppText>
       <AppText style={[styles.heading, styles.marks]}>Marks</AppText>
-      <AppText style={[styles.heading, styles.grade]}>Grade</AppText>
+      <AppText style={[styles.heading, styles.grade]} maxFontSizeMultiplier={1.2}>
+        Grade
+      </AppText>
       <View style={styles.remark} />
     </View>
   );

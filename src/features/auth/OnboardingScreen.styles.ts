@@ -39,7 +39,8 @@ export const styles = StyleSheet.create({
   leftDesc: { color: '#4A4A4A' },
   stepped: { ...onPicture, textAlign: 'right' },
   indented: { textAlign: 'left', paddingLeft: moderateScale(24, 0.3) },
-  steppedDesc: { width: SCREEN_WIDTH * 0.6, alignSelf: 'flex-end' },
+  // A third line would lift the headline onto the book of the picture.
+  steppedDesc: { width: Math.max(SCREEN_WIDTH * 0.6, 250), alignSelf: 'flex-end' },
   centred: { ...onPicture, textAlign: 'center' },
   centredDesc: {},
 

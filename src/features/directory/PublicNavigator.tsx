@@ -9,6 +9,7 @@ import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { RouteStack } from '@/routing/RouteStack';
 import { tabPageStyle } from '@/routing/tabPageStyle';
 import { FontFamily, inkOf, styleFactory, TeacherColors, useTheme } from '@/theme';
+import { isMyanmarLanguage } from '@/theme/localeText';
 import { CompareIcon } from './CompareIcon';
 import { type PublicTab, publicStacks } from './routes';
 
@@ -27,7 +28,7 @@ const firstRouteOf = (tab: PublicTab) => Object.keys(publicStacks[tab])[0] ?? ''
 
 /** The face for people without an account: the directory of schools. Only the first page of each tab shows the bar. */
 export function PublicNavigator() {
-  const { t } = useAppTranslation();
+  const { t, language } = useAppTranslation();
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const { bottom } = useSafeAreaInsets();
@@ -43,6 +44,8 @@ export function PublicNavigator() {
           tabBarActiveTintColor: inkOf(TeacherColors.headerBackground, colors),
           tabBarInactiveTintColor: colors.textSecondary,
           tabBarLabelStyle: styles.label,
+          // The bar would cut off the lower parts of larger Myanmar letters.
+          tabBarAllowFontScaling: !isMyanmarLanguage(language),
           tabBarStyle: isFirst ? [styles.bar, { height: BAR_HEIGHT + bottom }] : styles.noBar,
         };
       }}

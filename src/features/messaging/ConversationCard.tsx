@@ -41,7 +41,7 @@ export function ConversationCard({ picture, time, details, preview, status, ...c
   return (
     <ChatCard {...card} face={face} aside={time ? <AppText look="detail">{time}</AppText> : null}>
       {details.map((line) => (
-        <AppText key={line} look="detail" numberOfLines={1}>
+        <AppText key={line} look="detail" numberOfLines={2}>
           {line}
         </AppText>
       ))}

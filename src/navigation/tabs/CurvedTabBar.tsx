@@ -79,9 +79,8 @@ export function CurvedTabBar({ state, navigation, tabs, badges }: CurvedTabBarPr
             </View>
             <Text
               style={[withLocaleTextStyle(styles.label, isMyanmar), { color }]}
-              {...(isMyanmar ? { numberOfLines: 2 } : fittingLine)}
-              // Two lines have no more room.
-              maxFontSizeMultiplier={isMyanmar ? 1 : 1.3}
+              {...fittingLine}
+              maxFontSizeMultiplier={1.3}
             >
               {t(labelKey)}
             </Text>
@@ -120,7 +119,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     paddingHorizontal: 6,
   },
-  // The icons stand on one line, also where a Myanmar label below them takes two.
+  // The icons stand on one line, however tall the labels below them are.
   cell: { flex: 1, minWidth: 0, height: TAB_BAR_HEIGHT, alignItems: 'center', gap: 3, paddingTop: 13 },
   pressedCell: { opacity: 0.7 },
   label: {

@@ -23,7 +23,7 @@ export const EventCard = memo(function EventCard({ event, onPress }: EventCardPr
       <DateBadge event={event} />
       <View style={styles.texts}>
         <View style={styles.head}>
-          <AppText look="heading" style={styles.title} numberOfLines={1}>
+          <AppText look="heading" style={styles.title}>
             {title}
           </AppText>
           {category ? <StatusPill label={category} color={categoryColor} style={styles.category} /> : null}
@@ -43,7 +43,7 @@ export const EventCard = memo(function EventCard({ event, onPress }: EventCardPr
 const createStyles = styleFactory(() => ({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 4 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm },
-  title: { flex: 1 },
-  category: { flexShrink: 1, maxWidth: '50%' },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Spacing.sm },
+  title: { flexGrow: 1, flexShrink: 1 },
+  category: { flexShrink: 1 },
 }));

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
+import { fittingLine } from '@/platform/fittingLine';
 import { FontFamily, FontSize, moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
 import type { GuardianAttendanceStats, GuardianAttendanceSummary } from '../attendanceTypes';
 import { orDashes } from '../figures';
@@ -51,7 +52,9 @@ export function AttendanceOverview({ summary, extraStats }: AttendanceOverviewPr
         <View style={styles.row}>
           {rates.map(({ labelKey, rate }) => (
             <Card key={labelKey} style={styles.column} accessible>
-              <AppText look="heading">{orDashes(rate, '%')}</AppText>
+              <AppText look="heading" {...fittingLine}>
+                {orDashes(rate, '%')}
+              </AppText>
               <AppText look="detail" style={styles.label}>
                 {t(labelKey)}
               </AppText>

@@ -1,5 +1,5 @@
 import Check from 'lucide-react-native/icons/check';
-import { Pressable, ScrollView, View } from 'react-native';
+import { PixelRatio, Pressable, ScrollView, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { FailedLoad } from '@/components/FailedLoad';
 import { LoadingView } from '@/components/LoadingView';
@@ -76,8 +76,8 @@ export function RecipientChoice({ load, chosen, onChosen }: RecipientChoiceProps
 
 const createStyles = styleFactory((colors) => ({
   list: {
-    // Ends within the fourth row: so it can be seen that there are more.
-    maxHeight: 176,
+    // Ends within a row, of which only the letters grow: so it can be seen that there are more.
+    maxHeight: 54 + 122 * PixelRatio.getFontScale(),
     flexGrow: 0,
     borderRadius: Radius.md,
     borderWidth: 1,

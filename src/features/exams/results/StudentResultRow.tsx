@@ -17,8 +17,12 @@ export function StudentResultHeading() {
     <View style={[styles.row, styles.headings]}>
       <AppText style={[styles.heading, styles.rank]}>#</AppText>
       <AppText style={[styles.heading, styles.texts]}>Student Name</AppText>
-      <AppText style={[styles.heading, styles.marks]}>Marks</AppText>
-      <AppText style={[styles.heading, styles.grade]}>Grade</AppText>
+      <AppText style={[styles.heading, styles.marks]} maxFontSizeMultiplier={1.2}>
+        Marks
+      </AppText>
+      <AppText style={[styles.heading, styles.grade]} maxFontSizeMultiplier={1.2}>
+        Grade
+      </AppText>
       <View style={styles.arrow} />
     </View>
   );

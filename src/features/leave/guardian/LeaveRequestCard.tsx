@@ -51,10 +51,10 @@ export const LeaveRequestCard = memo(function LeaveRequestCard(props: LeaveReque
         {request.reason}
       </AppText>
       <View style={styles.row}>
-        <AppText look="detail" style={styles.texts}>
-          {`${t('leaveRequest.submittedDate')} ${formatDate(request.submittedDate, t)}`}
-        </AppText>
-        {isPending ? <AppText look="detail">{`← ${t('leaveRequest.swipeToCancel')}`}</AppText> : null}
+        <View style={styles.foot}>
+          <AppText look="detail">{`${t('leaveRequest.submittedDate')} ${formatDate(request.submittedDate, t)}`}</AppText>
+          {isPending ? <AppText look="detail">{`← ${t('leaveRequest.swipeToCancel')}`}</AppText> : null}
+        </View>
         <ChevronRight size={moderateScale(16)} color={colors.textMuted} />
       </View>
     </Card>
@@ -72,4 +72,5 @@ const createStyles = styleFactory(() => ({
   stripe: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.sm },
   texts: { flex: 1, gap: 2 },
+  foot: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: Spacing.sm },
 }));

@@ -60,8 +60,10 @@ export function PendingLeaveRow({ item, position, deciding, onDecide }: PendingL
         <AppText look="label">{name}</AppText>
         <AppText look="detail">{item.subtitle}</AppText>
       </View>
-      {renderButton('reject')}
-      {renderButton('approve')}
+      <View style={styles.buttons}>
+        {renderButton('reject')}
+        {renderButton('approve')}
+      </View>
     </View>
   );
 }
@@ -69,7 +71,9 @@ export function PendingLeaveRow({ item, position, deciding, onDecide }: PendingL
 const createStyles = styleFactory((colors) => ({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'flex-end',
     gap: 10,
     padding: 10,
     borderRadius: Radius.md,
@@ -77,7 +81,9 @@ const createStyles = styleFactory((colors) => ({
     borderColor: colors.border,
     backgroundColor: colors.backgroundTertiary,
   },
-  texts: { flex: 1, gap: 2 },
+  // Too narrow for a word, it leaves the buttons the next line.
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 100, gap: 2 },
+  buttons: { flexDirection: 'row', gap: 10 },
   button: {
     width: 44,
     height: 44,

@@ -20,10 +20,10 @@ export function ResultHeadings() {
       <AppText look="detail" style={styles.texts}>
         Student Name
       </AppText>
-      <AppText look="detail" style={styles.figure}>
+      <AppText look="detail" style={styles.figure} maxFontSizeMultiplier={1.2}>
         Marks
       </AppText>
-      <AppText look="detail" style={styles.figure}>
+      <AppText look="detail" style={styles.figure} maxFontSizeMultiplier={1.2}>
         Grade
       </AppText>
       <View style={styles.arrow} />
