@@ -40,3 +40,19 @@ test('two windows renew a token once, and both show whoever is signed in', async
   await signIn(page, 'staff@sample.school');
   await expect(other.getByRole('tab', { name: 'Profile' })).toBeVisible();
 });
+
+test('a page that Back brings back as it was left does not show who has signed out since', async ({ page, openAs }) => {
+  await openAs('guardian');
+  await expect(page.getByRole('tab', { name: 'Academic' })).toBeVisible();
+  const comeBack = (hasSignedOut: boolean) =>
+    page.evaluate((isOut) => {
+      dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
+      if (isOut) localStorage.clear();
+      dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+      return document.body.checkVisibility();
+    }, hasSignedOut);
+  // Without a line, there would be no other.
+  expect(await comeBack(false)).toBe(true);
+  expect(await comeBack(true)).toBe(false);
+  await expect(page.getByText('Welcome Back')).toBeVisible();
+});
