@@ -3,6 +3,9 @@ import * as ImagePicker from 'expo-image-picker';
 import { fileSize } from './fileSize';
 import type { PickedPicture, PicturePick, PictureRequest } from './pictureTypes';
 
+/** Is told when something was chosen, which then takes its time to be made ready. */
+export type OnChosen = (pick: Promise<PicturePick>) => void;
+
 const formatOf = (type?: string) => (type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG);
 
 /** Phones also take pictures that no school can read. What is sent is a PNG or a JPEG, and says so. */
@@ -25,10 +28,9 @@ async function toOriginal({ uri, fileName, mimeType }: ImagePicker.ImagePickerAs
 }
 
 /** One after the other: several at once are more than the memory of a cheap phone holds. */
-async function toPick(result: ImagePicker.ImagePickerResult, request: PictureRequest): Promise<PicturePick> {
-  if (result.canceled) return { status: 'cancelled' };
+async function makeReady(assets: ImagePicker.ImagePickerAsset[], request: PictureRequest): Promise<PicturePick> {
   const pictures: PickedPicture[] = [];
-  const chosen = result.assets.slice(0, request.limit ?? 1);
+  const chosen = assets.slice(0, request.limit ?? 1);
   for (const picture of chosen) {
     const read = await toPicture(picture, request)
       .catch(() => toOriginal(picture))
@@ -36,7 +38,14 @@ async function toPick(result: ImagePicker.ImagePickerResult, request: PictureReq
     if (read) pictures.push(read);
   }
   if (pictures.length === 0) return { status: 'failed' };
-  return { status: 'picked', pictures, ...(pictures.length < result.assets.length && { areSomeMissing: true }) };
+  return { status: 'picked', pictures, ...(pictures.length < assets.length && { areSomeMissing: true }) };
+}
+
+function toPick(result: ImagePicker.ImagePickerResult, request: PictureRequest, onChosen?: OnChosen) {
+  if (result.canceled) return { status: 'cancelled' } as const;
+  const pick = makeReady(result.assets, request);
+  onChosen?.(pick);
+  return pick;
 }
 
 /** Nothing when the app may not use the camera. */
@@ -50,17 +59,25 @@ async function openPicker(source: 'camera' | 'library', { limit = 1 }: PictureRe
 }
 
 /** Lets the user take a picture, or choose some of those on the device. */
-export async function pickPictures(source: 'camera' | 'library', request: PictureRequest = {}): Promise<PicturePick> {
+export async function pickPictures(
+  source: 'camera' | 'library',
+  request: PictureRequest = {},
+  onChosen?: OnChosen,
+): Promise<PicturePick> {
   try {
     const result = await openPicker(source, request);
-    return result ? await toPick(result, request) : { status: 'refused' };
+    return result ? await toPick(result, request, onChosen) : { status: 'refused' };
   } catch (error) {
     return { status: 'unopened', reason: String(error) };
   }
 }
 
 /** Pictures that were chosen among the phone's files go out like those from its gallery. */
-export async function shrinkPictures(pick: PicturePick, request: PictureRequest): Promise<PicturePick> {
+export async function shrinkPictures(
+  pick: PicturePick,
+  request: PictureRequest,
+  onChosen?: OnChosen,
+): Promise<PicturePick> {
   if (pick.status !== 'picked') return pick;
   const assets = pick.pictures.map((file) => ({
     uri: file.uri,
@@ -70,13 +87,13 @@ export async function shrinkPictures(pick: PicturePick, request: PictureRequest)
     width: 0,
     height: 0,
   }));
-  return toPick({ canceled: false, assets }, { ...request, limit: assets.length });
+  return toPick({ canceled: false, assets }, { ...request, limit: assets.length }, onChosen);
 }
 
 /** What was picked while the phone ended the app. It gives that once. */
-export async function takeUpPictures(request: PictureRequest): Promise<PicturePick | undefined> {
+export async function takeUpPictures(request: PictureRequest, onChosen?: OnChosen): Promise<PicturePick | undefined> {
   const result = await ImagePicker.getPendingResultAsync();
-  return result && 'assets' in result ? toPick(result, request) : undefined;
+  return result && 'assets' in result ? toPick(result, request, onChosen) : undefined;
 }
 
 /** For a picture that travels inside JSON. */

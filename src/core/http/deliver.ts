@@ -215,11 +215,12 @@ export function deliver<Content, Known>(delivery: Delivery<Content, Known>): Pro
 const subscribe = (listener: () => void) => events.on('change', listener);
 
 /** Whether something under this key is on its way, from whichever screen it was sent. */
-export const useIsOnItsWay = (place?: string) =>
-  useSyncExternalStore(subscribe, () => {
-    const { onTheirWay, busyPlaces } = getCurrent();
-    return !!place && [...onTheirWay.keys(), ...busyPlaces.keys()].some(isUnder(place));
-  });
+export function isOnItsWay(place: string) {
+  const { onTheirWay, busyPlaces } = getCurrent();
+  return [...onTheirWay.keys(), ...busyPlaces.keys()].some(isUnder(place));
+}
+
+export const useIsOnItsWay = (place?: string) => useSyncExternalStore(subscribe, () => !!place && isOnItsWay(place));
 
 /** How much has been sent under this key since the app was started. */
 export const useSentCount = (place?: string) =>

@@ -2,6 +2,7 @@ import { type SetStateAction, useCallback, useEffect, useRef, useState, useSyncE
 import { AppState } from 'react-native';
 import { i18n } from '@/i18n/i18n';
 import { showAlert } from '@/platform/alert';
+import { SimpleEventEmitter } from './authEvents';
 import { draftStore, type FoundDraft } from './draftStore';
 import { rememberMembership } from './rememberSession';
 
@@ -121,11 +122,16 @@ function keep(key: string, value: unknown) {
 /** Whether something was entered and neither sent nor thrown away. */
 export const hasDraft = (key: string) => getBook().drafts[key] !== undefined;
 
+/** Tells of each form, by its key, when it was sent or thrown away: what is entered next is another one. */
+export const formEndings = new SimpleEventEmitter();
+
 /** For a screen whose form lies in another component: else each key would draw all of it. */
 export function useForgetDraft(key: string) {
   const [isOwnMembership] = useState(rememberMembership);
   return useCallback(() => {
-    if (isOwnMembership()) apply(() => keep(key, undefined));
+    if (!isOwnMembership()) return;
+    formEndings.emit(key);
+    apply(() => keep(key, undefined));
   }, [key, isOwnMembership]);
 }
 

@@ -73,7 +73,7 @@ export function PaymentForm(props: PaymentFormProps) {
               placeAmount={placeAmount}
             />
             <ReferenceNumberCard number={referenceNumberOf(child, payment.lines, payment.openedAt)} />
-            <ReceiptCard receipt={receipt} onPick={payment.askForReceipt} />
+            <ReceiptCard receipt={receipt} isComing={payment.isReceiptComing} onPick={payment.askForReceipt} />
             <HowToPayCard />
           </View>
         )}
@@ -81,7 +81,7 @@ export function PaymentForm(props: PaymentFormProps) {
       {tab === 'payment' && keyboardHeight === 0 ? (
         <PayNowBar
           total={payment.totals.total}
-          isSending={payment.isSending}
+          isBusy={payment.isSending || payment.isReceiptComing}
           disabled={!payment.canPay}
           onPress={payment.askToPay}
         />

@@ -4,6 +4,7 @@ import { watchAppState } from '@tests/appState';
 import { pause } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
 import { signInAs } from '@tests/signInAs';
+import { slowPictures } from '@tests/slowPictures';
 import type { ComponentProps } from 'react';
 import { useLoadAfterSending } from '@/core/http/useLoadAfterSending';
 import { markSessionEnded } from '@/core/session/rememberSession';
@@ -332,6 +333,23 @@ it('pays the next part with a receipt that came while it said that the last one 
   await waitFor(() => expect(alerts().at(-1)?.[0]).not.toBe('Confirm Payment'));
   expect(alerts().at(-1)?.[0]).toBe('Success');
   expect(school.requestsTo(SUBMIT)).toHaveLength(2);
+});
+
+it('pays with the receipt that was chosen last, however long it takes', async () => {
+  await openOwn();
+  await chooseMethod();
+  await addReceipt();
+  const finish = slowPictures();
+  press('Change Receipt');
+  await act(async () => pressInAlert('Choose from Gallery'));
+  expect(payNow()).toBeBusy();
+  expect(screen.getByRole('button', { name: 'Change Receipt' })).toBeBusy();
+  const right = { ...aPicture, uri: 'file:b' };
+  await finish(right);
+  fireEvent.press(payNow());
+  await submit();
+  await waitFor(() => expect(alerts().at(-1)?.[0]).toBe('Success'));
+  expect(jest.mocked(toDataUrl).mock.calls).toEqual([[right, expect.anything()]]);
 });
 
 it("takes none of the other parent's payments for its own", async () => {

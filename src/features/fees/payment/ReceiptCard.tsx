@@ -11,10 +11,12 @@ import { ACCENT, ACCENT_SURFACE } from '../accent';
 
 type ReceiptCardProps = {
   receipt?: PickedFile;
+  /** Another one was chosen, and is still being made ready. */
+  isComing: boolean;
   onPick: () => void;
 };
 
-export function ReceiptCard({ receipt, onPick }: ReceiptCardProps) {
+export function ReceiptCard({ receipt, isComing, onPick }: ReceiptCardProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   if (!receipt) {
@@ -29,7 +31,13 @@ export function ReceiptCard({ receipt, onPick }: ReceiptCardProps) {
         <AppText look="body" style={styles.text}>
           Take a photo or upload a screenshot
         </AppText>
-        <Button label="Upload Receipt" color={ACCENT_SURFACE} onPress={onPick} style={styles.button} />
+        <Button
+          label="Upload Receipt"
+          color={ACCENT_SURFACE}
+          isBusy={isComing}
+          onPress={onPick}
+          style={styles.button}
+        />
       </Card>
     );
   }
@@ -45,7 +53,7 @@ export function ReceiptCard({ receipt, onPick }: ReceiptCardProps) {
       <AppText look="body" style={styles.text}>
         Click "Pay Now" button below to submit your payment
       </AppText>
-      <Button variant="outlined" label="Change Receipt" onPress={onPick} style={styles.button} />
+      <Button variant="outlined" label="Change Receipt" isBusy={isComing} onPress={onPick} style={styles.button} />
     </Card>
   );
 }

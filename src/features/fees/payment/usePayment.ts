@@ -1,7 +1,7 @@
 import { isCancel } from 'axios';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { usePicturePicking } from '@/components/attachments/usePicturePicking';
+import { useArePicturesComing, usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { formatMmk } from '@/components/formatMmk';
 import { reasonOf } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
@@ -194,6 +194,7 @@ export function usePayment({ child, invoice, accounts, lookAgain, onDone }: Paym
     method,
     lastUsedDate: lastUsed?.lastUsedDate,
     receipt,
+    isReceiptComing: useArePicturesComing(place),
     isSending,
     canPay: !!method && !!receipt,
     choosePaymentType,

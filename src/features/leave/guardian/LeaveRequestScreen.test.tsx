@@ -4,6 +4,7 @@ import { alerts, pressInAlert } from '@tests/alerts';
 import { pause, setToday } from '@tests/clock';
 import { press, pullToRefresh, renderScreen } from '@tests/screen';
 import { signInAs } from '@tests/signInAs';
+import { slowPictures } from '@tests/slowPictures';
 import { Pressable } from 'react-native';
 import { useStudentContext } from '@/core/account/StudentContext';
 import { pickPictures } from '@/platform/pictures';
@@ -292,7 +293,7 @@ it('sends the picture with a request for one child, and says that it does not fo
   expect(screen.getByText('Only images and PDF files are allowed')).toBeVisible();
   jest.mocked(pickPictures).mockResolvedValue({ status: 'picked', pictures: [picture] });
   await attach();
-  expect(pickPictures).toHaveBeenCalledWith('library', { quality: 0.8, longestSide: 1920 });
+  expect(pickPictures).toHaveBeenCalledWith('library', { quality: 0.8, longestSide: 1920 }, expect.anything());
 
   const notice = 'With several children selected, this file is not sent.';
   expect(screen.queryByText(notice)).toBeNull();
@@ -314,6 +315,18 @@ it('sends the picture with a request for one child, and says that it does not fo
   press('Submit');
   await waitFor(() => expect(school.requestsTo(createFor(FIRST))).toHaveLength(2));
   expect(fieldsOf(1)).toEqual(ALWAYS);
+
+  // Nor one that comes once that kind was chosen.
+  await waitFor(() => expect(isFormOpen()).toBe(false));
+  await fillForm('A trip');
+  const finish = slowPictures();
+  await attach();
+  fireEvent.press(screen.getByRole('radio', { name: 'Personal Leave' }));
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeBusy();
+  await finish(picture);
+  press('Submit');
+  await waitFor(() => expect(school.requestsTo(createFor(FIRST))).toHaveLength(3));
+  expect(fieldsOf(2)).toEqual(ALWAYS);
 });
 
 it.each([

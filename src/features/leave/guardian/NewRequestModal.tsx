@@ -69,6 +69,7 @@ export function NewRequestModal({ remainingDays, ...props }: NewRequestModalProp
             <AppText look="detail">{t(fileTexts.hintKey)}</AppText>
             <AttachmentField
               file={form.attachment}
+              isComing={request.isPictureComing}
               pickLabel={t('leaveRequest.attachFile')}
               onPick={request.pickAttachment}
               removeLabel="Remove attachment"
@@ -97,7 +98,7 @@ export function NewRequestModal({ remainingDays, ...props }: NewRequestModalProp
             />
             <Button
               label={t(edited ? 'leaveRequest.editButton' : 'leaveRequest.submitButton')}
-              isBusy={request.isSending}
+              isBusy={request.isSending || request.isPictureComing}
               onPress={request.submit}
               style={styles.button}
             />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { picturesIn } from '@/components/attachments/picturesIn';
-import { usePicturePicking } from '@/components/attachments/usePicturePicking';
+import { useArePicturesComing, usePicturePicking } from '@/components/attachments/usePicturePicking';
 import type { StudentOption } from '@/components/studentOption';
 import { unanswered } from '@/core/http/unanswered';
 import { useSending } from '@/core/http/useSending';
@@ -120,8 +120,10 @@ export function useNewRequestModal({ visible, edited, onClose, onSubmit, ...prop
     const days = `${form.start_date}/${form.end_date}`;
     if (!edited && childId !== undefined) setDeparture((last) => last ?? { childId, days });
     const key = `${draftKey}/${(!edited && departure?.days) || days}`;
+    // It may have come after another type was chosen.
+    const attachment = GUARDIAN_LEAVE_TYPES[form.leave_type].file && form.attachment;
     void send(async () => {
-      const unasked = await onSubmit({ ...form, reason: form.reason.trim() }, studentIds, key);
+      const unasked = await onSubmit({ ...form, attachment, reason: form.reason.trim() }, studentIds, key);
       if (unasked.length === 0) forgetAll();
       // The others have their leave: for these the form stays as it is.
       else if (unasked.length < studentIds.length) change({ tickedIds: unasked });
@@ -140,6 +142,7 @@ export function useNewRequestModal({ visible, edited, onClose, onSubmit, ...prop
     selectStartDate,
     selectEndDate,
     setReason: (reason: string) => change({ reason }),
+    isPictureComing: useArePicturesComing(draftKey),
     pickAttachment: () => askForPicture(PICTURE_QUESTION, pickPicture),
     removeAttachment,
     isSending,

@@ -71,6 +71,7 @@ export function ApplyLeaveModal({ visible, draftKey, isSending, onClose, onCance
             <AppText look="detail">{t('leaveRequest.attachmentImageOnlyHint')}</AppText>
             <AttachmentField
               file={form.attachment}
+              isComing={actions.isPictureComing}
               pickLabel={t('leaveRequest.selectImage')}
               onPick={actions.pickAttachment}
               removeLabel={t('common.remove')}
@@ -79,7 +80,13 @@ export function ApplyLeaveModal({ visible, draftKey, isSending, onClose, onCance
           </FormField>
         ) : null
       }
-      footer={<Button label={t('leave.submitRequest')} isBusy={isSending} onPress={actions.submit} />}
+      footer={
+        <Button
+          label={t('leave.submitRequest')}
+          isBusy={isSending || actions.isPictureComing}
+          onPress={actions.submit}
+        />
+      }
     >
       <FormField isRequired label={t('leave.leaveType')} error={textOf(errors.type)}>
         <FieldButton

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { picturesIn } from '@/components/attachments/picturesIn';
-import { usePicturePicking } from '@/components/attachments/usePicturePicking';
+import { useArePicturesComing, usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { showProblems } from '@/components/showProblems';
 import { useDraft } from '@/core/session/useDraft';
 import { currentMonth } from '@/dates/calendar';
@@ -87,7 +87,9 @@ export function useApplyLeaveForm(draftKey: string, onSubmit: (application: OwnL
   const submit = () => {
     const found = findErrors(form);
     setErrors(found);
-    const { type, startDate, endDate, remark, attachment } = form;
+    const { type, startDate, endDate, remark } = form;
+    // It may have come after another type was chosen.
+    const attachment = leaveTypeSupportsAttachment(type) ? form.attachment : undefined;
     const problems = Object.values(found).map((key) => t(key));
     if (!type || problems.length > 0) return showProblems('leave.validation', problems);
     const { sentDays = `${startDate}/${endDate}` } = form;
@@ -109,6 +111,7 @@ export function useApplyLeaveForm(draftKey: string, onSubmit: (application: OwnL
     chooseDay: { startDate: chooseStart, endDate: chooseEnd },
     /** Spaces alone do not mend an empty remark. */
     setRemark: (remark: string) => (remark.trim() ? change({ remark }) : setForm((last) => ({ ...last, remark }))),
+    isPictureComing: useArePicturesComing(draftKey),
     pickAttachment,
     removeAttachment: () => setAttachment(undefined),
     submit,

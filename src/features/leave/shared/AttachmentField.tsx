@@ -1,6 +1,6 @@
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import X from 'lucide-react-native/icons/x';
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Touchable } from '@/components/Touchable';
 import type { PickedFile } from '@/platform/formFileTypes';
@@ -9,6 +9,8 @@ import { RequestFile } from './RequestFile';
 
 type AttachmentFieldProps = {
   file?: PickedFile;
+  /** It was chosen, and is still being made ready. */
+  isComing: boolean;
   pickLabel: string;
   onPick: () => void;
   removeLabel: string;
@@ -16,13 +18,17 @@ type AttachmentFieldProps = {
 };
 
 /** The one file of a form: the button that asks for it, then the file itself. */
-export function AttachmentField({ file, pickLabel, onPick, removeLabel, onRemove }: AttachmentFieldProps) {
+export function AttachmentField({ file, isComing, pickLabel, onPick, removeLabel, onRemove }: AttachmentFieldProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   if (!file) {
     return (
-      <Touchable onPress={onPick} style={[styles.box, styles.empty]}>
-        <Paperclip size={moderateScale(18)} color={colors.textSecondary} />
+      <Touchable aria-busy={isComing} disabled={isComing} onPress={onPick} style={[styles.box, styles.empty]}>
+        {isComing ? (
+          <ActivityIndicator size="small" color={colors.textSecondary} />
+        ) : (
+          <Paperclip size={moderateScale(18)} color={colors.textSecondary} />
+        )}
         <AppText look="body">{pickLabel}</AppText>
       </Touchable>
     );

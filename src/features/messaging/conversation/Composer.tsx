@@ -22,12 +22,12 @@ export function Composer({ onWrite, ...options }: ComposerProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const composer = useComposer(options, onWrite);
-  const { text, departedText, pictures, isSending, hasContent, canWrite } = composer;
-  const isActive = hasContent || isSending;
+  const { text, departedText, pictures, isBusy, hasContent, canWrite } = composer;
+  const isActive = hasContent || isBusy;
 
   return (
     <View style={styles.composer}>
-      <PendingPictures pictures={pictures} disabled={isSending} onRemove={composer.removePicture} />
+      <PendingPictures pictures={pictures} disabled={isBusy} onRemove={composer.removePicture} />
       {departedText ? (
         <AppText look="detail" numberOfLines={2} style={styles.departed}>
           {departedText}
@@ -36,7 +36,7 @@ export function Composer({ onWrite, ...options }: ComposerProps) {
       <View style={styles.row}>
         <Touchable
           aria-label={t('messaging.attach')}
-          disabled={isSending}
+          disabled={isBusy}
           onPress={composer.openSheet}
           style={styles.button}
         >
@@ -60,12 +60,12 @@ export function Composer({ onWrite, ...options }: ComposerProps) {
         </View>
         <Touchable
           aria-label={t('messaging.send')}
-          aria-busy={isSending}
-          disabled={!hasContent || isSending}
+          aria-busy={isBusy}
+          disabled={!hasContent || isBusy}
           onPress={composer.submit}
           style={[styles.button, isActive && styles.activeButton]}
         >
-          {isSending ? (
+          {isBusy ? (
             <ActivityIndicator size="small" color={colors.white} />
           ) : (
             <SendHorizontal size={moderateScale(20)} color={hasContent ? colors.white : colors.textMuted} />

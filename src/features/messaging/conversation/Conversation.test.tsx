@@ -2,6 +2,7 @@ import { act, cleanupAsync, fireEvent, screen, waitFor } from '@testing-library/
 import { alerts, pressInAlert } from '@tests/alerts';
 import { pause } from '@tests/clock';
 import { press, renderScreen } from '@tests/screen';
+import { slowPictures } from '@tests/slowPictures';
 import type { ReactElement } from 'react';
 import { markSessionEnded } from '@/core/session/rememberSession';
 import { copyText } from '@/platform/clipboard';
@@ -61,6 +62,19 @@ it('adds the pictures that can be sent, and says what is wrong with the others',
     'b.png: Image size (7 MB) exceeds the 5MB limit',
   ];
   expect(alerts()).toEqual([['Error', ['Some images were not added:', ...reasons].join('\n')]]);
+});
+
+it('lets the words to a photo be written while it is made ready, and sends them together', async () => {
+  await open();
+  const finish = slowPictures();
+  press('Attach');
+  press('Photo Library');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Send' })).toBeBusy());
+  write('hi');
+  press('Send');
+  await finish(picture('1.jpg'));
+  press('Send');
+  await waitFor(() => expect(sent()).toEqual([{ content: 'hi', image: '1.jpg' }]));
 });
 
 it('removes one picture for two quick taps, though the next one moves up', async () => {

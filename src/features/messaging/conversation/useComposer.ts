@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
-import { usePicturePicking } from '@/components/attachments/usePicturePicking';
+import { useArePicturesComing, usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { useSending } from '@/core/http/useSending';
 import { rememberSession } from '@/core/session/rememberSession';
 import { getActiveRole } from '@/core/session/storedSession';
 import { useDraft } from '@/core/session/useDraft';
 import { pickDocuments } from '@/platform/documents';
 import type { PickedFile } from '@/platform/formFileTypes';
-import { shrinkPictures } from '@/platform/pictures';
-import type { PickedPicture, PicturePick } from '@/platform/pictureTypes';
+import { type OnChosen, shrinkPictures } from '@/platform/pictures';
+import type { PickedPicture, PicturePick, PictureRequest } from '@/platform/pictureTypes';
 import type { ChatMessageBody } from '../sendMessageForm';
 import { acceptPictures, CHAT_PICTURES, type ImageSource } from './chatImages';
 import type { ChatSection } from './chatText';
@@ -39,6 +39,9 @@ async function rememberSender() {
   const role = await getActiveRole();
   return async () => (await getActiveRole()) === role && isSameSession();
 }
+
+const pickFiles = async (...asked: [PictureRequest, OnChosen]) =>
+  shrinkPictures(await pickDocuments('image/*'), ...asked);
 
 /** What is written but has not arrived yet. */
 export function useComposer({ place, section, canWriteAhead, sendMessage }: ComposerOptions, onSent: () => void) {
@@ -102,7 +105,9 @@ export function useComposer({ place, section, canWriteAhead, sendMessage }: Comp
     const accepted = acceptPictures(pick, source.current, section);
     if (accepted.length) setPictures((last = []) => [...last, ...accepted]);
   };
-  const pickPictures = usePicturePicking(`${place}/pictures`, CHAT_PICTURES, addPictures);
+  const picturesKey = `${place}/pictures`;
+  const pickPictures = usePicturePicking(picturesKey, CHAT_PICTURES, addPictures);
+  const arePicturesComing = useArePicturesComing(picturesKey);
 
   return {
     text,
@@ -114,7 +119,8 @@ export function useComposer({ place, section, canWriteAhead, sendMessage }: Comp
     failures,
     pictures,
     removePicture,
-    isSending,
+    /** The words to a photo can be written while it is made ready, but do not leave without it. */
+    isBusy: isSending || arePicturesComing,
     hasContent: !!text.trim() || pictures.length > 0,
     submit: () => send(sendAll),
     isSheetOpen,
@@ -122,8 +128,7 @@ export function useComposer({ place, section, canWriteAhead, sendMessage }: Comp
     closeSheet: () => setIsSheetOpen(false),
     async pick(from: ImageSource) {
       source.current = from;
-      if (from === 'file') addPictures(await shrinkPictures(await pickDocuments('image/*'), CHAT_PICTURES));
-      else await pickPictures(from);
+      await pickPictures(from === 'file' ? pickFiles : from);
     },
   };
 }

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '@tests/alerts';
 import { press, renderScreen } from '@tests/screen';
+import { slowPictures } from '@tests/slowPictures';
 import { hasDraft } from '@/core/session/useDraft';
 import { pickPictures } from '@/platform/pictures';
 import { SubmitHomeworkScreen } from './SubmitHomeworkScreen';
@@ -64,11 +65,8 @@ it('takes up to ten photos that are not too large', async () => {
   );
   for (const text of ['5.00 MB', '0 MB']) expect(screen.getByText(text)).toBeVisible();
   await attach(...[...'abcdefghij'].map((name) => aPhoto(name)));
-  expect(jest.mocked(pickPictures)).toHaveBeenLastCalledWith('library', {
-    limit: 8,
-    quality: 0.9,
-    longestSide: 1920,
-  });
+  const request = { limit: 8, quality: 0.9, longestSide: 1920 };
+  expect(pickPictures).toHaveBeenLastCalledWith('library', request, expect.anything());
   expect(screen.getAllByRole('button', { name: /^Remove/ })).toHaveLength(10);
   press('Attach File');
   expect(alerts()).toEqual(
@@ -79,6 +77,23 @@ it('takes up to ten photos that are not too large', async () => {
       'Maximum 10 images allowed.',
     ].map((text) => ['Error', text]),
   );
+});
+
+it('goes out with all photos, however long a phone takes to make them ready', async () => {
+  await openForm();
+  await attach(aPhoto('a.jpg'));
+  const finish = slowPictures();
+  press('Attach File');
+  for (const name of [/Submit Homework/, 'Attach File']) {
+    await waitFor(() => expect(screen.getByRole('button', { name })).toBeBusy());
+    press(name);
+  }
+  await finish(aPhoto('b.jpg'));
+  press(/Submit Homework/);
+  await waitFor(() => expect(alerts()).toEqual([['Success', expect.any(String)]]));
+  const files = [expect.anything(), expect.anything()];
+  expect(school.requestsTo(SUBMIT).map(({ body }) => body)).toEqual([expect.objectContaining({ 'files[]': files })]);
+  expect(pickPictures).toHaveBeenCalledTimes(2);
 });
 
 it('says when a photo was not ready before the others were sent', async () => {

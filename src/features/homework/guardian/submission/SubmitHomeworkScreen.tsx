@@ -32,7 +32,7 @@ function SubmissionForm(props: SubmitHomeworkProps) {
   const { t } = useAppTranslation();
   const styles = createStyles(useTheme().colors);
   const { bottom } = useSafeAreaInsets();
-  const { homework, load, attachments, isSubmitting, ...actions } = useSubmitHomeworkScreen(props);
+  const { homework, load, attachments, arePicturesComing, isSubmitting, ...actions } = useSubmitHomeworkScreen(props);
 
   const renderBody = () => {
     if (!homework) {
@@ -69,12 +69,13 @@ function SubmissionForm(props: SubmitHomeworkProps) {
             variant="outlined"
             label={t('homework.submit.attachFile')}
             Icon={ClipboardCheck}
+            isBusy={arePicturesComing}
             onPress={() => void actions.attachImages()}
           />
         </FormBody>
         <Button
           label={isSubmitting ? t('homework.submit.submitting') : `📤 ${t('homework.submit.submitHomework')}`}
-          isBusy={isSubmitting}
+          isBusy={isSubmitting || arePicturesComing}
           onPress={() => void actions.submit()}
         />
       </ScrollView>

@@ -1,6 +1,6 @@
 import { isCancel } from 'axios';
 import { picturesIn } from '@/components/attachments/picturesIn';
-import { usePicturePicking } from '@/components/attachments/usePicturePicking';
+import { useArePicturesComing, usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { reasonOf } from '@/components/showFailure';
 import { useNameIfLeft } from '@/components/useNameIfLeft';
 import { useChildLoad } from '@/core/account/useChildLoad';
@@ -40,6 +40,7 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
     setAttachments((last) => [...last, ...images].slice(0, MAX_SUBMISSION_FILES));
     if (problem) tellProblem(problem);
   });
+  const arePicturesComing = useArePicturesComing(key);
   const attachImages = () =>
     room > 0 ? void pickPictures('library') : tellProblem(`Maximum ${MAX_SUBMISSION_FILES} images allowed.`);
 
@@ -68,6 +69,7 @@ export function useSubmitHomeworkScreen({ route, navigation }: ScreenProps<Homew
     attachments,
     attachImages,
     removeImage: (image: SubmissionImage) => setAttachments((last) => last.filter((one) => one !== image)),
+    arePicturesComing,
     isSubmitting,
     submit,
   };

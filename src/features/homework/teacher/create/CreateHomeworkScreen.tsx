@@ -42,7 +42,12 @@ export function CreateHomeworkScreen(props: ScreenProps<HomeworkParams, 'CreateH
             onPress={askToCancel}
             style={styles.button}
           />
-          <Button label={t('homework.form.create')} isBusy={isBusy} onPress={submit} style={styles.button} />
+          <Button
+            label={t('homework.form.create')}
+            isBusy={isBusy || form.arePicturesComing}
+            onPress={submit}
+            style={styles.button}
+          />
         </View>
       </ScrollView>
     </Screen>

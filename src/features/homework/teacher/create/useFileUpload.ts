@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { usePicturePicking } from '@/components/attachments/usePicturePicking';
+import { useArePicturesComing, usePicturePicking } from '@/components/attachments/usePicturePicking';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { showAlert } from '@/platform/alert';
 import { pickDocuments } from '@/platform/documents';
@@ -57,5 +57,7 @@ export function useFileUpload({ draftKey, files, onFilesChange }: FileUploadProp
     onFilesChange(() => [{ uri: file.uri, name: file.name, type: 'pdf', size: file.size }]);
   }
 
-  return { isPicking, addPhotos, addPdf };
+  // Also after the form was left and opened again.
+  const arePicturesComing = useArePicturesComing(draftKey);
+  return { isPicking: isPicking || arePicturesComing, addPhotos, addPdf };
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useArePicturesComing } from '@/components/attachments/usePicturePicking';
 import { useDraft } from '@/core/session/useDraft';
 import { useToday } from '@/dates/useToday';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
@@ -15,6 +16,7 @@ export function useHomeworkForm(draftKey: string, empty: FormDraft, lists: Lists
   return {
     draftKey,
     draft,
+    arePicturesComing: useArePicturesComing(draftKey),
     /** Once it was sent or thrown away. */
     forget,
     problems,

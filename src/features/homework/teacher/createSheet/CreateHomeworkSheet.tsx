@@ -69,7 +69,7 @@ export function CreateHomeworkSheet(props: CreateHomeworkSheetProps) {
           <SaveButton
             label={t('homework.form.create')}
             color={TeacherColors.headerBackground}
-            loading={isSending}
+            loading={isSending || form.arePicturesComing}
             onPress={submit}
           />
         </>
