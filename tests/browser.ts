@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, type Locator, type Page } from '@playwright/test';
 import type { School } from '../school/createSchool';
 import { SAMPLE_PASSWORD } from '../school/people';
 import { serveSchool } from '../school/serve';
@@ -44,3 +44,24 @@ export async function signIn(page: Page, login: string, password = SAMPLE_PASSWO
   await page.getByPlaceholder('Password').fill(password);
   await page.getByRole('button', { name: 'LOGIN' }).click();
 }
+
+/** Pulls a list down with a finger, so that it loads again. */
+export const pullDown = (page: Page) =>
+  page.evaluate(() => {
+    const target = document.elementFromPoint(195, 420) ?? document.body;
+    const touch = (pageY: number) =>
+      new Touch({ identifier: 1, target, pageX: 195, pageY, clientX: 195, clientY: pageY });
+    const send = (type: string, pageY: number, touches: Touch[]) =>
+      target.dispatchEvent(new TouchEvent(type, { bubbles: true, touches, changedTouches: [touch(pageY)] }));
+    send('touchstart', 300, [touch(300)]);
+    send('touchend', 500, []);
+  });
+
+/** Taps the place of a button in the very moment in which a text appears somewhere, whatever stands there by then. */
+export const tapAsSoonAs = (text: string, button: Locator) =>
+  button.evaluate(async (element, awaited) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    while (!document.body.textContent.includes(awaited)) await new Promise(requestAnimationFrame);
+    const found = document.elementFromPoint(x + width / 2, y + height / 2);
+    if (found instanceof HTMLElement) found.click();
+  }, text);

@@ -1,9 +1,9 @@
 import { useLayoutEffect } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { beginInteraction } from '@/platform/interactions';
-import { TapShield } from './TapShield';
 import { useGiveWay } from './useGiveWay';
 import { useIsInSight } from './useIsInSight';
+import { WindowShield } from './WindowShield';
 
 /** The toolkit's fades and slides take this long at most. */
 const ANIMATION_MS = 250;
@@ -32,7 +32,7 @@ export function AppModal(props: Props) {
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent {...props} visible={visible}>
       {props.children}
-      <TapShield />
+      <WindowShield isOpen={visible} />
     </Modal>
   );
 }

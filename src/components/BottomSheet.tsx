@@ -17,10 +17,10 @@ import { beginInteraction } from '@/platform/interactions';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { hasNativeDriver } from '@/platform/nativeDriver';
 import { moderateScale, Radius, Spacing, styleFactory, useTheme } from '@/theme';
-import { TapShield } from './TapShield';
 import { useDragToClose } from './useDragToClose';
 import { useGiveWay } from './useGiveWay';
 import { useIsInSight } from './useIsInSight';
+import { WindowShield } from './WindowShield';
 
 const SLIDE_MS = 250;
 const FADE_MS = 200;
@@ -131,7 +131,7 @@ export function BottomSheet(props: BottomSheetProps) {
           {shownContent.current}
         </Animated.View>
       </View>
-      <TapShield />
+      <WindowShield isOpen={visible} />
     </Modal>
   );
 }

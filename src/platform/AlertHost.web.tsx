@@ -1,8 +1,8 @@
 import { useState, useSyncExternalStore } from 'react';
 import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/AppText';
-import { TapShield } from '@/components/TapShield';
 import { Touchable } from '@/components/Touchable';
+import { WindowShield } from '@/components/WindowShield';
 import { isRecent } from '@/dates/isRecent';
 import { FontFamily, FontSize, Radius, styleFactory, useTheme } from '@/theme';
 import { alertQueue, type OpenAlert } from './alert.web';
@@ -49,7 +49,7 @@ function AlertCard({ alert }: { alert: OpenAlert }) {
         {/* The browser gives the focus to what comes first, which has to be a button of the alert. */}
         <Pressable style={StyleSheet.absoluteFill} onPress={dismissByTap} accessible={false} tabIndex={-1} />
       </View>
-      <TapShield />
+      <WindowShield />
     </Modal>
   );
 }

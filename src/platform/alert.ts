@@ -1,4 +1,5 @@
 import { Alert } from 'react-native';
+import { shieldWindows } from '@/components/WindowShield';
 import type { ShowAlert } from './alertTypes';
 import { forgetAlert, isRepeatedAlert } from './repeatedAlert';
 
@@ -16,6 +17,7 @@ function openNext() {
 
 const close = () => {
   forgetAlert();
+  shieldWindows();
   openNext();
 };
 

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { ClosingShield, noteTouch } from '@/components/WindowShield';
 import { followOtherWindows } from '@/core/account/followOtherWindows';
 import { onTokenExpired } from '@/core/session/authEvents';
 import { PLAIN_KEYS, STORAGE_KEYS } from '@/core/session/config';
@@ -44,6 +45,7 @@ function Shell() {
     <>
       <StatusBar barStyle="light-content" backgroundColor="transparent" translucent />
       <RootNavigator onReady={handleReady} />
+      <ClosingShield />
       <AlertHost />
     </>
   );
@@ -60,7 +62,7 @@ export function App() {
   if (!isRead) return null;
 
   return (
-    <GestureRoot style={styles.root}>
+    <GestureRoot style={styles.root} onTouchStart={noteTouch} onPointerDown={noteTouch}>
       <ThemeProvider>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <Shell />

@@ -1,4 +1,4 @@
-import { expect, test } from '@tests/browser';
+import { expect, pullDown, tapAsSoonAs, test } from '@tests/browser';
 
 test('what a guardian asks for reaches the teacher, and the answer comes back', async ({ page, openAs }) => {
   const openLeave = async () => {
@@ -35,4 +35,27 @@ test('what a guardian asks for reaches the teacher, and the answer comes back', 
   await page.getByRole('tab', { name: 'Approved' }).click();
   await page.getByRole('button', { name: /Chickenpox/ }).click();
   await expect(page.getByText('Get well soon, Su Myat')).toBeVisible();
+});
+
+test('a request that has just come in is not approved in place of the one that it moves down', async ({
+  page,
+  school,
+  openAs,
+}) => {
+  const route = 'GET /admin/leave-requests/staff';
+  const aRequest = (id: number, employee_name: string) => ({ id, employee_name, status: 'pending' });
+  const requests = [aRequest(1, 'Ko Nay Lin')];
+  school.answer(route, { requests });
+  await openAs('admin');
+  await page.getByRole('tab', { name: 'Utilities' }).click();
+  await page.getByRole('button', { name: /^Staff Leave/ }).click();
+  const approve = page.getByRole('button', { name: 'Approve Ko Nay Lin' });
+  await approve.click({ trial: true });
+  school.answer(route, { requests: [aRequest(2, 'Ma Thandar Win'), ...requests] });
+  const tap = tapAsSoonAs('Ma Thandar Win', approve);
+  await pullDown(page);
+  await tap;
+  // It can be answered again a moment later.
+  await approve.click({ trial: true });
+  expect(school.requests.filter(({ path }) => path.endsWith('/approve'))).toEqual([]);
 });

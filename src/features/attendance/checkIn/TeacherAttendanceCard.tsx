@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
+import { TapShield } from '@/components/TapShield';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { Radius, styleFactory, useTheme } from '@/theme';
 import { CheckInButton } from './CheckInButton';
@@ -27,7 +28,11 @@ export function TeacherAttendanceCard(props: TeacherAttendanceCardProps) {
         {title ?? t('teacher.dashboardAttendance.cardTitle')}
       </AppText>
       <Whereabouts {...state} />
-      <CheckInButton {...state} />
+      <View>
+        <CheckInButton {...state} />
+        {/* One tap ends the day. It may be meant for "Check In", until the day's record comes, or for what stood here before. */}
+        {state.checkInAt ? <TapShield key={state.attendanceLocations.length} /> : null}
+      </View>
       <View style={styles.times}>
         {[
           { label: 'Check In', time: checkInTimeDisplayOverride ?? toClockTime(state.checkInAt) },

@@ -1,4 +1,4 @@
-import { expect, test } from '@tests/browser';
+import { expect, tapAsSoonAs, test } from '@tests/browser';
 
 const GATE = { latitude: 16.8412, longitude: 96.1735 };
 
@@ -13,6 +13,27 @@ test('a member of the staff checks in at the school and leaves from the street',
   await page.getByRole('button', { name: 'Check In' }).click();
   await context.setGeolocation({ ...GATE, latitude: 16.9 });
   await expect(page.getByText('Outside range')).toBeVisible();
+  await page.getByRole('button', { name: 'Check Out' }).click();
+  await expect(page.getByRole('button', { name: 'Checked Out' })).toBeDisabled();
+});
+
+test('a tap that was meant for "Check In" does not end the day', async ({ page, context, school, openAs }) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation(GATE);
+  await openAs('staff');
+  const checkIn = page.getByRole('button', { name: 'Check In' });
+  await checkIn.click();
+  await expect(page.getByRole('button', { name: 'Check Out' })).toBeEnabled();
+
+  const answer = school.hold('GET /staff/attendance/daily');
+  await page.reload();
+  await expect(checkIn).toBeEnabled();
+  // The button's label, followed by that of the first time.
+  const tap = tapAsSoonAs('Check OutCheck In', checkIn);
+  answer();
+  await tap;
+  await expect(page.getByRole('button', { name: 'Check Out' })).toBeEnabled();
+  expect(school.requestsTo('POST /staff/attendance/check-out')).toEqual([]);
   await page.getByRole('button', { name: 'Check Out' }).click();
   await expect(page.getByRole('button', { name: 'Checked Out' })).toBeDisabled();
 });

@@ -6,6 +6,7 @@ import { AppText } from '@/components/AppText';
 import { Card } from '@/components/Card';
 import { IconLine } from '@/components/IconLine';
 import { StatusPill } from '@/components/StatusPill';
+import { TapShield } from '@/components/TapShield';
 import { Touchable } from '@/components/Touchable';
 import { type ColorName, Spacing, styleFactory, useTheme } from '@/theme';
 import { LeaveDateRangeDisplay } from '../shared/LeaveDateRangeDisplay';
@@ -27,13 +28,15 @@ const TYPE_COLORS: Record<string, ColorName> = {
 type LeaveRequestCardProps = {
   request: LeaveReviewItem;
   decidingId?: string;
+  /** Each time that it changes, the answers do nothing for a moment. */
+  order?: string;
   onPress: (request: LeaveReviewItem) => void;
   onDecide: (decision: Decision) => void;
 };
 
 /** A request in the list, with the two answers as long as it waits for one. */
 export const LeaveRequestCard = memo(function LeaveRequestCard(props: LeaveRequestCardProps) {
-  const { request, decidingId, onPress, onDecide } = props;
+  const { request, decidingId, order, onPress, onDecide } = props;
   const { colors } = useTheme();
   const styles = createStyles(colors);
 
@@ -69,6 +72,7 @@ export const LeaveRequestCard = memo(function LeaveRequestCard(props: LeaveReque
       {request.status === 'pending' ? (
         <View style={styles.buttons}>
           <DecisionButtons id={request.id} name={request.studentName} decidingId={decidingId} onDecide={onDecide} />
+          {order === undefined ? null : <TapShield key={order} />}
         </View>
       ) : null}
     </Card>

@@ -299,6 +299,26 @@ it.each`
   expect(alerts()).toEqual([]);
 });
 
+it('decides on whoever was read with the first tap in the sheet, and on nobody else with the next', async () => {
+  const path = '/admin/leave-requests/staff';
+  const others = [8, 9].map((id) => aRequest({ id, reason: `Wedding ${id}`, student_name: `Ma ${id}` }));
+  school.reply(`GET ${path}`, 200, listOfRequests([aRequest(), ...others]));
+  school.reply(`POST ${path}/7/approve`, 200, { success: true });
+  const buttonsOf = (name: string) => screen.getAllByRole('button', { name: `Approve ${name}` });
+  const approve = (name: string) => fireEvent.press(buttonsOf(name).at(-1) as never);
+  await renderScreen(AdminStaffLeaveRequestsScreen, undefined, { as: 'admin' });
+  fireEvent.press(await screen.findByText('Fever'));
+  approve('Thiri Win');
+  approve('Ma 8');
+  // While it is on its way, the sheet of another one shows that it has to wait, too.
+  fireEvent.press(screen.getByText('Wedding 9'));
+  expect(buttonsOf('Ma 9')).toHaveLength(2);
+  for (const button of buttonsOf('Ma 9')) expect(button).toBeDisabled();
+  expect(await screen.findByLabelText('Approved: 1')).toBeVisible();
+  await waitFor(() => expect(buttonsOf('Ma 9')[1]).toBeEnabled());
+  expect([7, 8].map((id) => school.requestsTo(`POST ${path}/${id}/approve`).length)).toEqual([1, 0]);
+});
+
 it('shows details only of the request that is open, and what the list knows besides', async () => {
   const path = '/admin/leave-requests/students';
   const other = aRequest({ id: 8, reason: 'Wedding', remark: 'Bring photos', attachment: 'leave/a.pdf' });

@@ -13,6 +13,8 @@ function LeaveReviewScreen({ portal }: { portal: ReviewPortal }) {
   const { t } = useAppTranslation();
   const { list, tab, showTab, openRequest, setOpenRequest, decision, decideFromSheet } = useLeaveReviewScreen(portal);
   const closeRequest = () => setOpenRequest(undefined);
+  // Where one tap decides, what a load has moved under the finger must not be decided in its place.
+  const order = portal.remarkScope ? undefined : list.data?.requests.map(({ id, status }) => id + status).join();
 
   return (
     <Screen>
@@ -26,6 +28,7 @@ function LeaveReviewScreen({ portal }: { portal: ReviewPortal }) {
           <LeaveRequestCard
             request={request}
             decidingId={decision.deciding?.id}
+            order={order}
             onPress={setOpenRequest}
             onDecide={decision.begin}
           />
@@ -38,6 +41,7 @@ function LeaveReviewScreen({ portal }: { portal: ReviewPortal }) {
           <ReviewDetail
             portal={portal}
             request={request}
+            decidingId={decision.deciding?.id}
             onOpenAttachment={openAttachment}
             onClose={closeRequest}
             onDecide={decideFromSheet}

@@ -18,6 +18,7 @@ type ReviewDetailProps = {
   portal: ReviewPortal;
   /** As the list knows it. */
   request: LeaveReviewItem;
+  decidingId?: string;
   onOpenAttachment: OpenAttachment;
   onClose: () => void;
   onDecide: (decision: Decision) => void;
@@ -43,7 +44,7 @@ function decisionOf({ status, ...request }: LeaveReviewItem, { date: writeDate }
 }
 
 /** One request in full, with the two answers as long as it waits for one. */
-export function ReviewDetail({ portal, onOpenAttachment, onClose, onDecide, ...props }: ReviewDetailProps) {
+export function ReviewDetail({ portal, decidingId, onOpenAttachment, onClose, onDecide, ...props }: ReviewDetailProps) {
   const { t } = useAppTranslation();
   const { colors } = useTheme();
   const { request, isLoading } = useReviewDetail(portal, props.request);
@@ -59,7 +60,12 @@ export function ReviewDetail({ portal, onOpenAttachment, onClose, onDecide, ...p
       onClose={onClose}
       footer={
         request.status === 'pending' ? (
-          <DecisionButtons id={props.request.id} name={request.studentName} onDecide={onDecide} />
+          <DecisionButtons
+            id={props.request.id}
+            name={request.studentName}
+            decidingId={decidingId}
+            onDecide={onDecide}
+          />
         ) : null
       }
     >

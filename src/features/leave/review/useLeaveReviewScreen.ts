@@ -100,10 +100,11 @@ export function useLeaveReviewScreen(portal: ReviewPortal) {
     openRequest: openRequest && (listed ?? openRequest),
     setOpenRequest,
     decision,
-    /** The question for a remark opens when the sheet has gone. */
+    /** Without a question for a remark, the first tap decides. The question opens when the sheet has gone. */
     decideFromSheet(next: Decision) {
       setOpenRequest(undefined);
-      waitForModalDismiss(() => decision.begin(next));
+      if (portal.remarkScope) waitForModalDismiss(() => decision.begin(next));
+      else decision.begin(next);
     },
   };
 }
