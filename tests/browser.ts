@@ -57,11 +57,19 @@ export const pullDown = (page: Page) =>
     send('touchend', 500, []);
   });
 
-/** Taps the place of a button in the very moment in which a text appears somewhere, whatever stands there by then. */
-export const tapAsSoonAs = (text: string, button: Locator) =>
-  button.evaluate(async (element, awaited) => {
+/** Lets the page change, and taps where a button stood as soon as a text appears, whatever is there by then. */
+export async function tapAsSoonAs(text: string, button: Locator, change: () => unknown) {
+  const tap = await button.evaluateHandle((element, awaited) => {
     const { x, y, width, height } = element.getBoundingClientRect();
-    while (!document.body.textContent.includes(awaited)) await new Promise(requestAnimationFrame);
-    const found = document.elementFromPoint(x + width / 2, y + height / 2);
-    if (found instanceof HTMLElement) found.click();
+    const tapThen = async () => {
+      while (!document.body.textContent.includes(awaited)) await new Promise(requestAnimationFrame);
+      // What has just been drawn does not answer yet.
+      await new Promise((resolve) => setTimeout(resolve, 50));
+      const found = document.elementFromPoint(x + width / 2, y + height / 2);
+      if (found instanceof HTMLElement) found.click();
+    };
+    return { done: tapThen() };
   }, text);
+  await change();
+  await tap.evaluate(({ done }) => done);
+}

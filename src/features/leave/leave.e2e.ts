@@ -51,10 +51,8 @@ test('a request that has just come in is not approved in place of the one that i
   await page.getByRole('button', { name: /^Staff Leave/ }).click();
   const approve = page.getByRole('button', { name: 'Approve Ko Nay Lin' });
   await approve.click({ trial: true });
-  school.answer(route, { requests: [aRequest(2, 'Ma Thandar Win'), ...requests] });
-  const tap = tapAsSoonAs('Ma Thandar Win', approve);
-  await pullDown(page);
-  await tap;
+  school.answer(route, { requests: [aRequest(2, 'Ma Hnin Ei'), ...requests] });
+  await tapAsSoonAs('Ma Hnin Ei', approve, () => pullDown(page));
   // It can be answered again a moment later.
   await approve.click({ trial: true });
   expect(school.requests.filter(({ path }) => path.endsWith('/approve'))).toEqual([]);

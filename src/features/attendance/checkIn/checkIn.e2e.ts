@@ -27,11 +27,9 @@ test('a tap that was meant for "Check In" does not end the day', async ({ page, 
 
   const answer = school.hold('GET /staff/attendance/daily');
   await page.reload();
-  await expect(checkIn).toBeEnabled();
+  await checkIn.click({ trial: true });
   // The button's label, followed by that of the first time.
-  const tap = tapAsSoonAs('Check OutCheck In', checkIn);
-  answer();
-  await tap;
+  await tapAsSoonAs('Check OutCheck In', checkIn, answer);
   await expect(page.getByRole('button', { name: 'Check Out' })).toBeEnabled();
   expect(school.requestsTo('POST /staff/attendance/check-out')).toEqual([]);
   await page.getByRole('button', { name: 'Check Out' }).click();
