@@ -32,6 +32,13 @@ it('speaks of the files that are sent, not of those that were taken', async () =
   ]);
 });
 
+it('leaves a long screenshot wide enough to be read', async () => {
+  const asset = { uri: 'file:long', mimeType: 'image/png', width: 1080, height: 6000 };
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [asset] } as never);
+  await pickPictures('library', { longestSide: 1024 });
+  expect(jest.mocked(manipulateAsync).mock.lastCall?.[1]).toEqual([{ resize: { height: 2389 } }]);
+});
+
 it.each([
   [['file:a', 'file:damaged', 'file:b'], { status: 'picked', areSomeMissing: true }, 2],
   [['file:damaged'], { status: 'failed' }, 0],

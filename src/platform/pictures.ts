@@ -1,21 +1,28 @@
 import { manipulateAsync, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
+import { drawable } from './drawable';
 import { fileSize } from './fileSize';
 import type { PickedPicture, PicturePick, PictureRequest } from './pictureTypes';
 
 /** Is told when something was chosen, which then takes its time to be made ready. */
 export type OnChosen = (pick: Promise<PicturePick>) => void;
 
+/** Nobody can read a long screenshot that is narrower. */
+const LEAST_WIDTH = 430;
+
 const formatOf = (type?: string) => (type === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG);
 
 /** Phones also take pictures that no school can read. What is sent is a PNG or a JPEG, and says so. */
 async function toPicture(picture: ImagePicker.ImagePickerAsset, request: PictureRequest): Promise<PickedPicture> {
   const { longestSide = Number.POSITIVE_INFINITY, quality = 1 } = request;
-  const { width, height } = picture.width ? picture : await manipulateAsync(picture.uri, []);
-  const isTooLarge = Math.max(width, height) > longestSide;
-  const resize = width >= height ? { width: longestSide } : { height: longestSide };
+  const source = await drawable(picture.uri);
+  const { width, height } = picture.width ? picture : await manipulateAsync(source, []);
+  const [shorter, longer] = [Math.min(width, height), Math.max(width, height)];
+  const longest = Math.max(longestSide, Math.round((LEAST_WIDTH * longer) / shorter));
+  const isTooLarge = longer > longest;
+  const resize = width >= height ? { width: longest } : { height: longest };
   const format = formatOf(picture.mimeType);
-  const { uri } = await manipulateAsync(picture.uri, isTooLarge ? [{ resize }] : [], { format, compress: quality });
+  const { uri } = await manipulateAsync(source, isTooLarge ? [{ resize }] : [], { format, compress: quality });
   const name = picture.fileName?.replace(/\.\w+$/, '') || `photo_${Date.now()}`;
   const ending = format === SaveFormat.PNG ? 'png' : 'jpg';
   return { uri, name: `${name}.${ending}`, type: `image/${format}`, size: await fileSize(uri) };

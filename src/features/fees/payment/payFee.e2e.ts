@@ -1,4 +1,18 @@
+import { readFileSync } from 'node:fs';
 import { expect, test } from '@tests/browser';
+
+const PHOTO = readFileSync('src/assets/images/splash-screen1.jpg', 'base64');
+const LARGE_PHOTO = `<svg xmlns="http://www.w3.org/2000/svg" width="5000" height="4000">
+  <image width="100%" height="100%" href="data:image/jpeg;base64,${PHOTO}" />
+</svg>`;
+
+/** Up to iOS 17, Safari leaves larger ones black. */
+const leaveLargeCanvasesBlack = () => {
+  const { drawImage } = CanvasRenderingContext2D.prototype;
+  CanvasRenderingContext2D.prototype.drawImage = function (...drawn: unknown[]) {
+    if (this.canvas.width * this.canvas.height <= 4096 ** 2) Reflect.apply(drawImage, this, drawn);
+  };
+};
 
 test('a guardian whose first try is cut off pays a fee once, with a photo of the receipt', async ({
   page,
@@ -14,6 +28,7 @@ test('a guardian whose first try is cut off pays a fee once, with a photo of the
       .click();
     await page.getByRole('button', { name: 'Submit' }).click();
   };
+  await page.addInitScript(leaveLargeCanvasesBlack);
   await openAs('guardian');
   await page.getByRole('tab', { name: 'Utilities' }).click();
   await page.getByRole('button', { name: /^School Fees/ }).click();
@@ -29,7 +44,7 @@ test('a guardian whose first try is cut off pays a fee once, with a photo of the
   await page.getByRole('button', { name: 'Upload Receipt' }).click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Choose from Gallery' }).click();
-  await (await chooser).setFiles('src/assets/images/splash-screen1.jpg');
+  await (await chooser).setFiles({ name: 'receipt.svg', mimeType: 'image/svg+xml', buffer: Buffer.from(LARGE_PHOTO) });
   await expect(page.getByText('Receipt Image Selected')).toBeVisible();
 
   const route = 'POST /students/1035/payments/submit';
@@ -45,7 +60,8 @@ test('a guardian whose first try is cut off pays a fee once, with a photo of the
   await page.getByRole('button', { name: 'OK' }).click();
   expect(submissions).toEqual(['POST', 'POST']);
   expect(school.requestsTo(route).at(-1)?.body).toMatchObject({
-    receipt_image: expect.stringMatching(/^data:image\/jpeg;base64,.{1000}/),
+    // A black one is shorter.
+    receipt_image: expect.stringMatching(/^data:image\/jpeg;base64,.{20000}/),
   });
 
   await expect(page.getByText('INV-501')).toBeHidden();
