@@ -89,6 +89,21 @@ it('sends the marks of the class, and leads back to its exam', async () => {
   expect(screen.getByLabelText('Exam Remark').props.value).toBe('Ill');
 });
 
+it('tells students of one name apart by the roll numbers of their class', async () => {
+  const ROSTER = 'GET /teacher/classes/3/students';
+  school.reply(ROSTER, 500, {});
+  answer({}, {}, {}, { name: 'Thiri' });
+  await renderScreen(GradeEntryScreen, params, { as: 'teacher' });
+  expect(await screen.findAllByLabelText('Thiri: Marks')).toHaveLength(2);
+  await waitFor(() => expect(school.requestsTo(ROSTER)).toHaveLength(1));
+  // Nobody must take a place in the list for a number.
+  expect(screen.queryByText('004')).toBeNull();
+
+  school.answer(ROSTER, { students: [1, 2, 3, 4].map((id) => ({ id: String(id), roll_no: id + 4 })) });
+  await pullToRefresh();
+  for (const roll of ['5', '6', '7', '8']) expect(await screen.findByText(roll)).toBeVisible();
+});
+
 it('brings back what was typed and not sent, for this sheet and this teacher only', async () => {
   await open();
   type('Thiri', '85');

@@ -13,13 +13,14 @@ import type { ExamsParams } from '../routes';
 import { type ExamPaper, getExamPaper } from './examPaper';
 import type { GradeEntryRow } from './gradeRules';
 import { useGradeEntryScreen } from './useGradeEntryScreen';
+import { useRollNumbers } from './useRollNumbers';
 
-function toStudentMarks(row: GradeEntryRow, index: number): StudentMarks {
+function toStudentMarks(row: GradeEntryRow, rollNumber = ''): StudentMarks {
   const { student, marks, grade, remark, typed, gradedBy, isLocked } = row;
   return {
     id: student.id,
     name: student.name,
-    rollNumber: String(index + 1).padStart(3, '0'),
+    rollNumber,
     marks,
     grade,
     gradeColor: gradeColorOf(grade),
@@ -53,7 +54,8 @@ export function GradeEntryScreen({ route: { params = {} } }: ScreenProps<ExamsPa
 function GradeEntry({ paper, returnsToExam }: { paper: ExamPaper; returnsToExam: boolean }) {
   const { t } = useAppTranslation();
   const entry = useGradeEntryScreen(paper, returnsToExam);
-  const { className, examTitle, subject, maxMarks } = paper;
+  const { classId, className, examTitle, subject, maxMarks } = paper;
+  const rollNumbers = useRollNumbers(classId, entry.students);
   const renderPanel = () => (
     <MarksPanel Icon={GraduationCap} className={className} title={examTitle} subject={subject} maxMarks={maxMarks} />
   );
@@ -64,7 +66,7 @@ function GradeEntry({ paper, returnsToExam }: { paper: ExamPaper; returnsToExam:
           <MarksTable
             sheetKey={entry.sheetKey}
             load={entry.load}
-            students={entry.rows.map(toStudentMarks)}
+            students={entry.rows.map((row, index) => toStudentMarks(row, rollNumbers[index]))}
             maxMarks={maxMarks}
             figures={entry.figures}
             remarkTitle="Exam Remark"

@@ -223,6 +223,7 @@ export function useGradeEntryScreen(paper: ExamPaper, returnsToExam: boolean) {
   return {
     sheetKey,
     load,
+    students,
     rows,
     figures: summarizeGrades(rows, maxMarks),
     changeMarks,
