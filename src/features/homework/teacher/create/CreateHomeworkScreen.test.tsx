@@ -52,6 +52,20 @@ const aFile = (name: string, size = 1536) => ({ uri: `file:${name}`, name, type:
 beforeEach(() => setToday(new Date(2026, 2, 10, 12)));
 afterEach(() => jest.useRealTimers());
 
+it('says for which classes subjects of one name are', async () => {
+  const classes = [{ id: 14, name: 'A', grade: 'Grade 7' }];
+  const subjects = [
+    { id: 1, name: 'Art' },
+    { id: 2, name: 'Science', grade_name: 'Grade 5' },
+    { id: 3, name: 'Science', classes },
+  ];
+  school.answer('GET /teacher/subjects', { subjects });
+  await openForm();
+  choose('Subject', 'Science (Grade 7 A)');
+  choose('Subject', 'Science (Grade 5)');
+  choose('Subject', 'Art');
+});
+
 it('sends what was entered, once, and leads to the list', async () => {
   await openForm();
   fireEvent.changeText(screen.getByLabelText('Title'), 'ab');

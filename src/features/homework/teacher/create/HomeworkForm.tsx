@@ -3,6 +3,7 @@ import type { ListLoad } from '@/components/LoadedList';
 import { TextField } from '@/components/TextField';
 import type { FieldInSight } from '@/components/useFieldInSight';
 import type { ClassSummary } from '@/features/classes/classTypes';
+import { toSubjectItems } from '@/features/exams/subjects/subjectItems';
 import type { TeacherSubject } from '@/features/exams/subjects/subjectService';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { HOMEWORK_VALIDATION, MAX_ATTACHMENTS_PER_HOMEWORK } from '../../homeworkRules';
@@ -17,6 +18,14 @@ export function classLabel({ grade, section }: Partial<ClassSummary>): string {
   const name = [grade, section].filter(Boolean).join(' ');
   if (!grade) return name;
   return `${name} (${/^grade\b/i.test(grade) ? grade : `Grade ${grade}`})`;
+}
+
+/** Some schools have a subject of one name for each grade: its classes then say which one is meant. */
+function subjectLabel(subject: TeacherSubject, all: TeacherSubject[]): string {
+  if (all.filter(({ name }) => name === subject.name).length === 1) return subject.name;
+  const classes = new Set(toSubjectItems([subject]).map(({ classLine }) => classLine));
+  const places = [...classes].filter(Boolean).join(', ');
+  return places ? `${subject.name} (${places})` : subject.name;
 }
 
 type HomeworkFormProps = {
@@ -65,7 +74,7 @@ export function HomeworkForm({ form, subjects, classes, firstDay, placeText }: H
         label={t('homework.form.subject')}
         placeholder={t('homework.form.selectSubject')}
         load={subjects}
-        options={(subjects.data ?? []).map(({ id, name }) => ({ label: name, value: id }))}
+        options={(subjects.data ?? []).map((one, _index, all) => ({ label: subjectLabel(one, all), value: one.id }))}
         value={draft.subject_id}
         onValueChange={(subject_id) => change({ subject_id })}
         error={problems.subject_id}
