@@ -17,7 +17,7 @@ const untilRowRestsAt = (offset: number) =>
 it('stays open when it is pulled out far enough, and closes with its button', async () => {
   const remove = jest.fn();
   render(
-    <SwipeToDelete label="Delete" onDelete={remove}>
+    <SwipeToDelete label="Delete" rowName="Map" onDelete={remove}>
       <Text>Map</Text>
     </SwipeToDelete>,
     { wrapper: ThemeProvider },

@@ -52,9 +52,15 @@ export const asSpokenAction = (label: string, onDelete: () => void) => ({
   onAccessibilityAction: onDelete,
 });
 
-type SwipeToDeleteProps = { label: string; onDelete: () => void; children: ReactNode };
+type SwipeToDeleteProps = {
+  label: string;
+  /** Browsers read the button out before its row, right after the one above: its name says which one it deletes. */
+  rowName: string;
+  onDelete: () => void;
+  children: ReactNode;
+};
 
-export function SwipeToDelete({ label, onDelete, children }: SwipeToDeleteProps) {
+export function SwipeToDelete({ label, rowName, onDelete, children }: SwipeToDeleteProps) {
   const { colors } = useTheme();
   const styles = createStyles(colors);
   const [isPulled, setIsPulled] = useState(false);
@@ -64,6 +70,7 @@ export function SwipeToDelete({ label, onDelete, children }: SwipeToDeleteProps)
     <View style={styles.row} {...panHandlers}>
       <Animated.View style={[styles.action, { opacity: grow(0), transform: [{ scale: grow(0.5) }] }]}>
         <Touchable
+          aria-label={`${label}: ${rowName}`}
           onFocus={(event) => isFromKeyboard(event) && open()}
           onBlur={close}
           style={styles.button}

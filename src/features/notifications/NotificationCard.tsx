@@ -45,8 +45,6 @@ export const NotificationCard = memo(function NotificationCard({ notification, o
   return (
     <Pressable
       role="button"
-      aria-label={notification.title}
-      accessibilityHint={notification.message}
       onPress={() => onPress(notification)}
       style={({ pressed }) => [styles.card, !isNew && styles.read, pressed && styles.pressed]}
     >

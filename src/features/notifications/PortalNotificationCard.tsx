@@ -49,8 +49,6 @@ export const PortalNotificationCard = memo(function PortalNotificationCard({
   return (
     <Pressable
       role="button"
-      aria-label={textOf('title')}
-      accessibilityHint={textOf('message')}
       onPress={() => onPress(notification)}
       style={({ pressed }) => [
         styles.card,

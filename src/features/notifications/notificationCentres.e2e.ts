@@ -30,7 +30,7 @@ test('a guardian follows a notification and finds it read afterwards', async ({ 
   await page.getByRole('button', { name: 'Notifications' }).first().click();
   const title = page.getByRole('heading', { name: 'Notifications' });
   await expect(title.locator('..')).toHaveText('Notifications4');
-  await page.getByRole('button', { name: 'New homework' }).click();
+  await page.getByRole('button', { name: /^New homework .*Su Myat Aung has new homework/ }).click();
   await expect(title).toBeHidden();
   await goBack(page);
   await expect(title.locator('..')).toHaveText('Notifications3');

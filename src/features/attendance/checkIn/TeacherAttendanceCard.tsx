@@ -33,7 +33,8 @@ export function TeacherAttendanceCard(props: TeacherAttendanceCardProps) {
         {/* One tap ends the day. It may be meant for "Check In", until the day's record comes, or for what stood here before. */}
         {state.checkInAt ? <TapShield key={state.attendanceLocations.length} /> : null}
       </View>
-      <View style={styles.times}>
+      {/* Said aloud: nothing else tells those who listen that "Check In" was taken and its button now ends the day. */}
+      <View role="status" aria-live="polite" style={styles.times}>
         {[
           { label: 'Check In', time: checkInTimeDisplayOverride ?? toClockTime(state.checkInAt) },
           { label: 'Check Out', time: checkOutTimeDisplayOverride ?? toClockTime(state.checkOutAt) },

@@ -20,7 +20,7 @@ export const ClassCard = memo(function ClassCard({ schoolClass, isOpen, hasUnsen
   const styles = createStyles(useTheme().colors);
   return (
     <Card
-      aria-label={schoolClass.name}
+      aria-label={[schoolClass.name, hasUnsentMarks && t('common.notSent')].filter(Boolean).join(' • ')}
       aria-expanded={isOpen}
       onPress={() => onPress(schoolClass.id)}
       style={[styles.card, isOpen && styles.open]}

@@ -29,12 +29,7 @@ export function ClassOptionRow({ option, isSelected, isLeftUnsent, onPress }: Cl
   const look = STATUS_LOOKS.get(option.status);
   const period = option.period_number === undefined ? '' : t('screens.periodNumber', { number: option.period_number });
   return (
-    <Card
-      aria-selected={isSelected}
-      aria-pressed={isSelected}
-      onPress={onPress}
-      style={[styles.row, isSelected && styles.selected]}
-    >
+    <Card aria-selected={isSelected} onPress={onPress} style={[styles.row, isSelected && styles.selected]}>
       <View style={styles.firstLine}>
         <AppText look="label" style={styles.label}>
           {option.label}

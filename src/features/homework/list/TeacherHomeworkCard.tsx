@@ -49,7 +49,7 @@ export const TeacherHomeworkCard = memo(function TeacherHomeworkCard(props: Teac
     </HomeworkCard>
   );
   return remove ? (
-    <SwipeToDelete label={t('homework.detail.delete')} onDelete={remove}>
+    <SwipeToDelete label={t('homework.detail.delete')} rowName={homework.title ?? ''} onDelete={remove}>
       {card}
     </SwipeToDelete>
   ) : (

@@ -53,13 +53,13 @@ it.each([
   answer({ title: 'Map' }, { id: 8, title: 'Poem', status: 'ongoing' });
   await openList();
   await screen.findByText('Map');
-  press('Delete');
+  press('Delete: Map');
   pressInAlert('Cancel');
   await pause();
   expect(school.requestsTo(DELETE)).toEqual([]);
 
   // As a screen reader does it, which cannot swipe.
-  fireEvent(screen.getByRole('button', { name: /Map/ }), 'accessibilityAction');
+  fireEvent(screen.getByRole('button', { name: /^Map/ }), 'accessibilityAction');
   await act(async () => pressInAlert('Delete'));
   await waitFor(() => expect(alerts().at(-1)).toEqual([title, message]));
   await waitFor(() => expect(school.requestsTo(LIST)).toHaveLength(loads));

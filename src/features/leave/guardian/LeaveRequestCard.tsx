@@ -27,6 +27,7 @@ export const LeaveRequestCard = memo(function LeaveRequestCard(props: LeaveReque
   const { color, labelKey } = GUARDIAN_LEAVE_STATUSES[status];
   const isPending = status === 'Pending';
   const cancel = () => onCancel(request);
+  const dates = formatDateRange(request.startDate, request.endDate, t);
 
   const card = (
     <Card
@@ -37,7 +38,7 @@ export const LeaveRequestCard = memo(function LeaveRequestCard(props: LeaveReque
       <View style={[styles.stripe, { backgroundColor: color }]} />
       <View style={styles.row}>
         <View style={styles.texts}>
-          <AppText look="heading">{formatDateRange(request.startDate, request.endDate, t)}</AppText>
+          <AppText look="heading">{dates}</AppText>
           <AppText look="body">
             {[
               t(GUARDIAN_LEAVE_TYPES[request.leaveType].labelKey),
@@ -61,7 +62,7 @@ export const LeaveRequestCard = memo(function LeaveRequestCard(props: LeaveReque
   );
   if (!isPending) return card;
   return (
-    <SwipeToDelete label={t('leaveRequest.cancel')} onDelete={cancel}>
+    <SwipeToDelete label={t('leaveRequest.cancel')} rowName={dates} onDelete={cancel}>
       {card}
     </SwipeToDelete>
   );

@@ -8,7 +8,7 @@ import { asSpokenAction, SwipeToDelete } from '@/components/SwipeToDelete';
 import { useAppTranslation } from '@/i18n/useAppTranslation';
 import { moderateScale, Spacing, styleFactory, useTheme } from '@/theme';
 import type { OwnLeaveRecord } from '../leaveTypes';
-import { LeaveDateRangeDisplay } from '../shared/LeaveDateRangeDisplay';
+import { formatLeaveDisplayDate, LeaveDateRangeDisplay } from '../shared/LeaveDateRangeDisplay';
 import { statusPillOf } from '../shared/leaveStatuses';
 import { TypeLetter } from '../shared/TypeLetter';
 import { lookOfType, OWN_LEAVE_TYPES } from './ownLeaveTypes';
@@ -53,7 +53,11 @@ export const OwnLeaveCard = memo(function OwnLeaveCard({ request, onPress, onWit
   );
   if (!isPending) return card;
   return (
-    <SwipeToDelete label={t('leave.delete')} onDelete={withdraw}>
+    <SwipeToDelete
+      label={t('leave.delete')}
+      rowName={`${t(labelKey)} ${formatLeaveDisplayDate(request.start_date)}`}
+      onDelete={withdraw}
+    >
       {card}
     </SwipeToDelete>
   );

@@ -34,6 +34,8 @@ test("a guardian turns the pages of the child's week", async ({ page, school, op
   // Another child, chosen while this screen lies below.
   await page.evaluate(() => tavenorPush?.press({ data: { screen: 'LeaveRequest' } }));
   await page.getByRole('button', { name: /^Select Student/ }).click();
+  // Whoever only hears the app is told who is chosen.
+  await expect(page.getByRole('button', { name: /Su Myat Aung/, pressed: true })).toBeVisible();
   await page.getByText('Su Myat Oo').last().click();
   await page.getByRole('button', { name: 'Go back' }).last().click();
   await expect(tab('Sat')).toHaveAttribute('aria-selected', 'true');
