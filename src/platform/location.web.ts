@@ -5,6 +5,11 @@ const reasonOf = ({ code, PERMISSION_DENIED }: GeolocationPositionError): Locati
 
 /** The browser asks for permission by itself. The library's version keeps errors to itself. */
 export const followPosition: FollowPosition = ({ onPosition, onError }) => {
+  // Some browsers tell no page where they are, and lack all of it.
+  if (!navigator.geolocation) {
+    onError('unavailable');
+    return () => {};
+  }
   const watch = navigator.geolocation.watchPosition(
     ({ coords }) => onPosition({ lat: coords.latitude, lng: coords.longitude }),
     (error) => onError(reasonOf(error)),
