@@ -97,11 +97,11 @@ describe('an expired token', () => {
   });
 
   it.each([
-    [6, 'crashes', 500, true],
+    [20, 'crashes', 500, false],
     [600, 'crashes', 500, true],
-    [6, 'is slow', 504, false],
-    [6, 'is busy', 503, false],
-    [6, 'lies behind the page of a network', 200, false],
+    [600, 'is slow', 504, false],
+    [600, 'is busy', 503, false],
+    [600, 'lies behind the page of a network', 200, false],
   ])(
     'after %i minutes in which the school %s (%i), another sign-in is asked for: %s',
     async (last, _trouble, status, isAsked) => {

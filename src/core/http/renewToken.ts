@@ -27,7 +27,8 @@ import { createPlainClient } from './plainClient';
 /** With the others a server only says that it is slow, or busy. */
 const isAnswer = (status: number) => status < 504 && ![408, 429, 503].includes(status);
 
-const LONGEST_FAILING_MS = 5 * 60_000;
+/** When all families open the app at once, a school can fail for a quarter of an hour. */
+const LONGEST_FAILING_MS = 30 * 60_000;
 const MOST_CRASHES = 5;
 
 /**
