@@ -30,6 +30,8 @@ const countOfPlaywright = () => {
 };
 
 const total = { passed: 0, failed: 0 };
+/** The only journeys to try, if some are named. */
+const journeys = process.argv.slice(2).join(' ');
 
 /** Runs a command quietly; what it printed is shown when it fails. */
 function run(title, command, { env, count } = {}) {
@@ -57,7 +59,7 @@ const bundle = (platform, title, options = '') =>
 
 async function tryInBrowser() {
   if (await bundle('web', 'the browser')) {
-    await run('journeys in the browser', 'npx playwright test', { count: countOfPlaywright });
+    await run('journeys in the browser', `npx playwright test ${journeys}`, { count: countOfPlaywright });
   }
 }
 
@@ -74,14 +76,17 @@ async function tryOnPhone() {
   ]);
 }
 
-await Promise.all([
-  run('types on the phone', 'npx tsc -p tsconfig.phone.json'),
-  run('types in the browser', 'npx tsc -p tsconfig.web.json'),
-  run('format and lint', 'npx biome ci --error-on-warnings --colors=off'),
-  run('Android project', 'node scripts/check-android.mjs', { env: buildEnv }),
-]);
-await run('unit and component tests', `npx jest --json --outputFile=${RESULTS}/units.json`, { count: countOfJest });
-await Promise.all([tryInBrowser(), tryOnPhone()]);
+async function tryEverything() {
+  await Promise.all([
+    run('types on the phone', 'npx tsc -p tsconfig.phone.json'),
+    run('types in the browser', 'npx tsc -p tsconfig.web.json'),
+    run('format and lint', 'npx biome ci --error-on-warnings --colors=off'),
+    run('Android project', 'node scripts/check-android.mjs', { env: buildEnv }),
+  ]);
+  await run('unit and component tests', `npx jest --json --outputFile=${RESULTS}/units.json`, { count: countOfJest });
+  await Promise.all([tryInBrowser(), tryOnPhone()]);
+}
 
+await (journeys ? tryInBrowser() : tryEverything());
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed === 0 ? 0 : 1);
