@@ -54,5 +54,5 @@ export function pullToRefresh() {
   return act(async () => list.props.refreshControl.props.onRefresh());
 }
 
-/** Presses something by its label, as a person or a screen reader finds it. */
+/** Presses a button by its label. Tabs and choices have roles of their own, and a button in a card is found by `getByLabelText`. */
 export const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));

@@ -79,7 +79,8 @@ async function receive({ draftKey, request, onPicked }: PictureForm, openPicker:
 
 /**
  * Lets the user add pictures to the form with this draft key. Weak phones end the app while the camera is open: what was
- * taken meanwhile comes to the same form when it opens again.
+ * taken meanwhile comes to the same form when it opens again. Call it only once for each key, or the picture may land in the
+ * wrong place: a form that asks for two kinds of pictures notes in its draft which kind the picker was opened for.
  */
 export function usePicturePicking(draftKey: string, request: PictureRequest, onPicked: (pick: PicturePick) => void) {
   const takeUp = useEffectEvent(async (key: string) => {

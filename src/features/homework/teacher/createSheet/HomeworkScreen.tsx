@@ -13,7 +13,7 @@ import { TeacherHomeworkSheet } from '../TeacherHomeworkSheet';
 import { CreateHomeworkSheet } from './CreateHomeworkSheet';
 import { useHomeworkScreen } from './useHomeworkScreen';
 
-/** All that the teacher has set, with a short form over it for more. Nothing is deleted here. */
+/** All that the teacher has set, with a short form over it for more. Teachers' menu opens `TeacherHomeworkScreen` instead. */
 export function HomeworkScreen(props: TeacherHomeworkProps) {
   const { t } = useAppTranslation();
   const { load, activeTab, setActiveTab, opened, setOpened, form, subjects, openForm } = useHomeworkScreen(props);
